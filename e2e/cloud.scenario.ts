@@ -217,29 +217,41 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
-test('what another phone has uploaded takes the place of what this one has, once its owner says so', async ({
+test('what another phone has uploaded comes down or is replaced, once the owner says so', async ({
   page,
 }) => {
   const app = await AppDriver.open(page, { flags: 'cloudNetwork' });
   const backup = app.find('page.CloudBackupScreen');
+  const download = backup.getByRole('button', { name: 'Download' });
+  const upload = backup.getByRole('button', { name: 'Upload' });
+  const changeElsewhere = () => page.evaluate(() => window.simulator!.cloud.linvo.renewNetworks());
   await signUp(app);
   await app.tap(account.backup.listItem);
-  await backup.getByRole('button', { name: 'Upload' }).tap();
+  await upload.tap();
   await expect(backup.getByRole('button', { name: 'Delete' })).toBeVisible();
+  await changeElsewhere();
   await page.evaluate(() => {
-    const records = JSON.parse(localStorage['simulated-cloud\\records']);
-    records.accounts[0].networks[0].updateDate = new Date(Date.now() + 60_000).toISOString();
-    localStorage['simulated-cloud\\records'] = JSON.stringify(records);
+    for (const state of ['background', 'active'] as const) window.simulator!.phone.appState.set(state);
   });
-  await page.reload();
-  await openAccount(app);
-  await app.tap(account.backup.listItem);
-  const download = backup.getByRole('button', { name: 'Download' });
   await download.tap();
   await expect(app.text('Replace network?')).toBeVisible();
   await app.find(dialog.option).last().tap();
   await expect(download).toBeHidden();
-  await expect(backup.getByRole('button', { name: 'Upload' })).toBeHidden();
+
+  await app.tap(header.cancel);
+  await app.tap(header.cancel);
+  await app.tap(settings.networkManager);
+  await app.tap(network.networkDetail.edit);
+  await page.getByRole('textbox').fill('Manor');
+  await app.tap(network.edit.name);
+  await app.tap(header.cancel);
+  await app.tap(settings.account.button);
+  await app.tap(account.backup.listItem);
+  await changeElsewhere();
+  await upload.tap();
+  await expect(app.text(/^Another phone has changed this network/)).toBeVisible();
+  await upload.tap();
+  await expect(download).toBeHidden();
 });
 
 test('nobody waits for a cloud that hangs, and no password stays behind', async ({ page }) => {

@@ -226,7 +226,7 @@ test('a radio without a UUID does not pass for the device whose Bluetooth addres
   const person = installer(bench);
   await person.choose(lamp, 'Counter');
   await person.start();
-  bench.deviceStore.nodes[1]!.createBackup();
+  bench.deviceStore.nodes[1]!.backups.create();
   const isCalled = impersonate(lamp, {});
   expect(await person.resume()).toBe('error/bindingError');
   expect(isCalled()).toBe(false);

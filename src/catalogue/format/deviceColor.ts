@@ -38,7 +38,7 @@ export function getDeviceColor(device: ColoredDevice | null | undefined): string
 }
 
 /** The ground of a device's tile: boxes have a light of their own only in their parts. */
-export function getDeviceBackgroundColor(device: ColoredDevice | null | undefined): string {
+export function getDeviceBackgrounColor(device: ColoredDevice | null | undefined): string {
   if (!device?.type || !device.value) return TRANSPARENT;
   return isBoxType(device.type) || isLightingPadType(device.type) ? 'white' : TRANSPARENT;
 }

@@ -112,7 +112,7 @@ export class ConfigurationTask {
   }
 
   private waitUntilDeviceLeaves(): void {
-    this.connectionTask?.setCanceled(true);
+    this.connectionTask?.setCancled(true);
     this.setState({ type: 'reconfiguringComplete' });
     this.timer = setTimeout(() => this.fail('the device stays in the network'), TIME_TO_LEAVE);
   }

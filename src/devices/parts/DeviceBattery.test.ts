@@ -15,11 +15,11 @@ async function openRemote() {
 
 test('a sleeping device is woken by whoever presses a button on it, within half a minute', async () => {
   const { remote, device } = await openRemote();
-  await expect(remote.battery.tryAcquireAttention()).rejects.toMatchObject({
+  await expect(remote.battery.tryAquireAttention()).rejects.toMatchObject({
     _tag: 'BatteryAttentionError',
   });
   expect(remote.reach.uiHasAttention).toBe(false);
-  const waking = remote.battery.tryAcquireAttention();
+  const waking = remote.battery.tryAquireAttention();
   setTimeout(() => device.wake(), 10_000);
   await waking;
   expect(remote.reach.uiHasAttention).toBe(true);

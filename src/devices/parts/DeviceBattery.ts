@@ -33,7 +33,7 @@ export class DeviceBattery extends DevicePart {
   }
 
   /** Tries for half a minute, unless the signal ends that. */
-  async tryAcquireAttention(seconds = 120, signal?: AbortSignal): Promise<void> {
+  async tryAquireAttention(seconds = 120, signal?: AbortSignal): Promise<void> {
     const attempt = Effect.tryPromise({
       try: () => this.device.mesh.setAttention(seconds),
       catch: (err) => new BatteryAttentionError({ err }),

@@ -150,7 +150,7 @@ export class DeviceSetup extends DevicePart {
       this.device.update({ plannedPorts: boxConfiguration.asKvoJson ?? [] });
       await node.save();
     }
-    if (isBox || box.filterActuatorChildren().length > 0) node.createBackup();
+    if (isBox || box.filterActuatorChildren().length > 0) node.backups.create();
     // The reset itself makes it forget both.
     const ignore = (error: unknown) => logger.debug('could not be cleared before its reset', error);
     await mesh.deleteAllScenes().catch(ignore);

@@ -24,7 +24,7 @@ export type NetworkConfiguration = Partial<
 
 /** What a device needs later in its life: new firmware, other network settings, its old name. */
 export class DeviceUpkeep extends DevicePart {
-  onPressChangeSwitchingBehaviour = async (behaviour: DeviceRemoteBehaviour): Promise<void> => {
+  onPressChangeSwichingBehaviour = async (behaviour: DeviceRemoteBehaviour): Promise<void> => {
     this.device.note({ isConfiguring: true });
     try {
       await this.device.models.bindPresharedKey();

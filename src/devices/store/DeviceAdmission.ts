@@ -100,7 +100,7 @@ export class DeviceAdmission {
     node.setMeshAddress(address);
     node.setDeviceKey(deviceKey, joinedAt);
     if (!node.roomId) node.setRoomId(network.groupStore.getOrCreateDefaultRoom().id);
-    node.createBackup();
+    node.backups.create();
     await this.updateOrCreateNode(node, uuid);
   }
 }

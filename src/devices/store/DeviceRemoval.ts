@@ -27,7 +27,7 @@ export class DeviceRemoval {
     makeObservable(this, {
       resetStatus: observableRef,
       resetDeviceName: observable,
-      isAcquiringAttentionForDevice: computed,
+      isAquiringAttentionForDevice: computed,
       isResettingDevice: computed,
       resetFailed: computed,
       setResetStatus: action,
@@ -35,7 +35,7 @@ export class DeviceRemoval {
     });
   }
 
-  get isAcquiringAttentionForDevice(): Device | null {
+  get isAquiringAttentionForDevice(): Device | null {
     return this.resetStatus?.status === 'requestAttention' ? this.resetStatus.device : null;
   }
 
@@ -72,7 +72,7 @@ export class DeviceRemoval {
       this.setResetDeviceName(device.nameLabel);
       if (isBatteryDevice(device)) {
         yield* showing('requestAttention');
-        yield* attempt((signal) => device.battery.tryAcquireAttention(ATTENTION_SECONDS, signal));
+        yield* attempt((signal) => device.battery.tryAquireAttention(ATTENTION_SECONDS, signal));
       }
       yield* showing('resetting');
       yield* attempt(() => device.setup.deleteFromNetwork());

@@ -52,11 +52,11 @@ test('of six equal lamps in a large group one goes on telling what it does', asy
     groupStore.defaultRoom!.multicastAddress.asNumber,
     lamps[5]!.deviceMeshAddress.asNumber,
   );
-  const { optimizingTasks } = deviceStore.networkWide;
+  const { otimizingTasks } = deviceStore.networkWide;
   const optimize = async () => {
     deviceStore.networkWide.onStartOptimizingTasks([group], lamps);
-    await when(() => !optimizingTasks.isActive);
-    expect(optimizingTasks.isComplete).toBe(true);
+    await when(() => !otimizingTasks.isActive);
+    expect(otimizingTasks.isComplete).toBe(true);
     return lamps.map(({ place }) => place.publish ?? 0);
   };
   const address = group.multicastAddress.asNumber;

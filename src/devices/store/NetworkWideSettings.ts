@@ -32,7 +32,7 @@ function successor(former: Process<Device> | null | undefined, steps: readonly P
 /** Brings the network's own settings to its devices. A run that replaces another one ends it. */
 export class NetworkWideSettings {
   /** Makes fewer devices of large groups talk. */
-  readonly optimizingTasks = new TaskStore();
+  readonly otimizingTasks = new TaskStore();
   /** The last run that wrote how devices send and pass on messages. */
   configurationProcess: Process<Device> | undefined;
   /** The last run over the power-up settings; it may still wait to be started. */
@@ -109,20 +109,20 @@ export class NetworkWideSettings {
     for (const device of new Set(largeGroups.flatMap(({ members }) => members.devices))) {
       if (!talking.has(device.id)) tasks.push(new Task(defer(() => device.models.unpublishModels())));
     }
-    this.optimizingTasks.cancel();
-    this.optimizingTasks.loadTasks(tasks);
-    this.optimizingTasks.start();
+    this.otimizingTasks.cancel();
+    this.otimizingTasks.loadTasks(tasks);
+    this.otimizingTasks.start();
   }
 
   abortOptimizingTasks(): void {
-    this.optimizingTasks.cancel();
+    this.otimizingTasks.cancel();
   }
 
   /** The network is closed. */
   dispose(): void {
     this.configurationProcess?.cancel();
     this.powerSettingsProcess?.cancel();
-    this.optimizingTasks.cancel();
+    this.otimizingTasks.cancel();
   }
 
   /** Those that send messages of their own, or ask for the time. */

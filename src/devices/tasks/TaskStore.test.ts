@@ -40,7 +40,7 @@ test('cancelled, the running task keeps its place and runs again with the rest',
   store.loadTasks([new Task(NEVER), new Task(NEVER)]);
   store.start();
   store.cancel();
-  expect([states(store), store.activeTask, store.canceled]).toEqual([[active, idle], store.tasks[0], true]);
+  expect([states(store), store.activeTask, store.cancled]).toEqual([[active, idle], store.tasks[0], true]);
   store.retry();
-  expect([states(store), store.canceled]).toEqual([[active, idle], false]);
+  expect([states(store), store.cancled]).toEqual([[active, idle], false]);
 });

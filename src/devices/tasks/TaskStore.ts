@@ -10,14 +10,14 @@ export class TaskStore {
   tasks: Task[] = [];
   /** -1 while no task runs. */
   currentActiveIndex = -1;
-  canceled = false;
+  cancled = false;
   currentTaskSubscription: Subscription | null = null;
 
   constructor() {
     makeObservable(this, {
       tasks: observableShallow,
       currentActiveIndex: observable,
-      canceled: observable,
+      cancled: observable,
       activeTask: computed,
       isActive: computed,
       isComplete: computed,
@@ -27,7 +27,7 @@ export class TaskStore {
       loadTasks: action,
       clear: action,
       retry: action,
-      setCanceled: action,
+      setCancled: action,
       setActiveIndex: action,
     });
   }
@@ -58,7 +58,7 @@ export class TaskStore {
 
   loadTasks(tasks: readonly Task[]): void {
     this.currentActiveIndex = 0;
-    this.canceled = false;
+    this.cancled = false;
     this.tasks = [...tasks];
   }
 
@@ -68,7 +68,7 @@ export class TaskStore {
 
   /** The running task isn't interrupted, but its outcome no longer counts. */
   cancel(): void {
-    this.setCanceled(true);
+    this.setCancled(true);
     this.currentTaskSubscription?.unsubscribe();
   }
 
@@ -82,8 +82,8 @@ export class TaskStore {
     this.nextTask();
   }
 
-  setCanceled(canceled: boolean): void {
-    this.canceled = canceled;
+  setCancled(cancled: boolean): void {
+    this.cancled = cancled;
   }
 
   setActiveIndex(index: number): void {
@@ -97,7 +97,7 @@ export class TaskStore {
     const end = (state: TaskState) => {
       task.setState(state);
       const isLast = this.currentActiveIndex >= this.tasks.length - 1;
-      this.setActiveIndex(this.canceled || isLast ? -1 : this.currentActiveIndex + 1);
+      this.setActiveIndex(this.cancled || isLast ? -1 : this.currentActiveIndex + 1);
       this.nextTask();
     };
     const subscription = new Subscription();

@@ -125,6 +125,8 @@ export default {
       title: 'Zálohovat změny',
       info: 'Síť v telefonu je novější než její kopie v cloudu.',
       upload: 'Nahrát do cloudu',
+      outdated:
+        'Jiný telefon změnil tuto síť v cloudu. Stáhněte si změny, nebo je nahraďte opakovaným nahráním.',
     },
     delete: {
       title: 'Smazat síť {{name}} z cloudu?',

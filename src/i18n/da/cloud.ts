@@ -125,6 +125,8 @@ export default {
       title: 'Sikkerhedskopier ændringer',
       info: 'Netværket på denne telefon er nyere end det i skyen.',
       upload: 'Upload til skyen',
+      outdated:
+        'En anden telefon har ændret dette netværk i skyen. Download ændringerne, eller upload igen for at erstatte dem.',
     },
     delete: {
       title: 'Slet {{name}} fra skyen?',

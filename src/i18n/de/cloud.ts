@@ -126,6 +126,8 @@ export default {
       title: 'Änderungen sichern',
       info: 'Das Netzwerk auf diesem Gerät ist neuer als das in der Cloud.',
       upload: 'In die Cloud hochladen',
+      outdated:
+        'Ein anderes Smartphone hat dieses Netzwerk in der Cloud geändert. Laden Sie die Änderungen herunter, oder laden Sie Ihr Netzwerk noch einmal hoch, um sie zu ersetzen.',
     },
     delete: {
       title: '{{name}} aus der Cloud löschen?',

@@ -125,6 +125,8 @@ export default {
       title: 'Back up changes',
       info: 'This local version of your cloud network is newer than the uploaded one.',
       upload: 'Upload to cloud',
+      outdated:
+        'Another phone has changed this network in the cloud. Download its changes, or upload again to replace them.',
     },
     delete: {
       title: 'Delete {{name}} from the cloud?',

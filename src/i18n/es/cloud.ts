@@ -125,6 +125,8 @@ export default {
       title: 'Guardar los cambios',
       info: 'La red de este teléfono es más reciente que la de la nube.',
       upload: 'Subir a la nube',
+      outdated:
+        'Otro teléfono ha cambiado esta red en la nube. Descarga los cambios o vuelve a subir tu red para reemplazarlos.',
     },
     delete: {
       title: '¿Eliminar {{name}} de la nube?',

@@ -125,6 +125,8 @@ export default {
       title: 'Varmuuskopioi muutokset',
       info: 'Tämän puhelimen verkko on uudempi kuin pilvessä oleva.',
       upload: 'Lähetä pilveen',
+      outdated:
+        'Toinen puhelin on muuttanut tätä verkkoa pilvessä. Lataa muutokset puhelimeen tai korvaa ne lähettämällä verkkosi uudelleen.',
     },
     delete: {
       title: 'Poistetaanko {{name}} pilvestä?',

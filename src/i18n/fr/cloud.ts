@@ -126,6 +126,8 @@ export default {
       title: 'Sauvegarder les modifications',
       info: 'Le réseau de ce téléphone est plus récent que celui du cloud.',
       upload: 'Upload au cloud',
+      outdated:
+        'Un autre téléphone a modifié ce réseau dans le cloud. Téléchargez ses modifications, ou envoyez de nouveau votre réseau pour les remplacer.',
     },
     delete: {
       title: 'Supprimer {{name}} du cloud ?',

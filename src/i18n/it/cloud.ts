@@ -125,6 +125,8 @@ export default {
       title: 'Salva le modifiche',
       info: 'La rete su questo telefono è più recente di quella nel cloud.',
       upload: 'Carica nel cloud',
+      outdated:
+        'Un altro telefono ha modificato questa rete nel cloud. Scarica le modifiche oppure carica di nuovo la tua rete per sostituirle.',
     },
     delete: {
       title: 'Eliminare {{name}} dal cloud?',

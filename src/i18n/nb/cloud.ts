@@ -126,6 +126,8 @@ export default {
       title: 'Sikkerhetskopier endringer',
       info: 'Nettverket på denne telefonen er nyere enn det i skyen.',
       upload: 'Last opp til skyen',
+      outdated:
+        'En annen telefon har endret dette nettverket i skyen. Last ned endringene, eller last opp på nytt for å erstatte dem.',
     },
     delete: {
       title: 'Slette {{name}} fra skyen?',

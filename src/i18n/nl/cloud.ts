@@ -126,6 +126,8 @@ export default {
       title: 'Wijzigingen opslaan',
       info: 'Het netwerk op deze telefoon is nieuwer dan je cloudnetwerk.',
       upload: 'Uploaden naar de cloud',
+      outdated:
+        'Een andere telefoon heeft dit netwerk in de cloud gewijzigd. Download de wijzigingen, of upload opnieuw om ze te vervangen.',
     },
     delete: {
       title: '{{name}} uit de cloud verwijderen?',

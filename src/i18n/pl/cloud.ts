@@ -125,6 +125,8 @@ export default {
       title: 'Zapisz zmiany w kopii',
       info: 'Sieć w telefonie jest nowsza niż jej kopia w chmurze.',
       upload: 'Prześlij do chmury',
+      outdated:
+        'Inny telefon zmienił tę sieć w chmurze. Pobierz zmiany albo prześlij sieć ponownie, aby je zastąpić.',
     },
     delete: {
       title: 'Usunąć sieć {{name}} z chmury?',

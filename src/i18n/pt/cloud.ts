@@ -126,6 +126,8 @@ export default {
       title: 'Salvar as alterações',
       info: 'A rede deste telefone é mais recente que a da nuvem.',
       upload: 'Carregar para a nuvem',
+      outdated:
+        'Outro telefone alterou esta rede na nuvem. Baixe as alterações ou envie sua rede novamente para substituí-las.',
     },
     delete: {
       title: 'Excluir {{name}} da nuvem?',

@@ -126,6 +126,8 @@ export default {
       title: 'Salvează modificările',
       info: 'Rețeaua din telefon este mai nouă decât copia ei din cloud.',
       upload: 'Încarcă în cloud',
+      outdated:
+        'Alt telefon a modificat această rețea în cloud. Descarcă modificările sau încarcă din nou rețeaua ta ca să le înlocuiești.',
     },
     delete: {
       title: 'Ștergi rețeaua {{name}} din cloud?',

@@ -125,6 +125,8 @@ export default {
       title: 'Zálohovať zmeny',
       info: 'Sieť v telefóne je novšia než jej kópia v cloude.',
       upload: 'Nahratie do cloudu',
+      outdated:
+        'Iný telefón zmenil túto sieť v cloude. Stiahnite si zmeny alebo ich nahraďte opätovným nahratím.',
     },
     delete: {
       title: 'Vymazať sieť {{name}} z cloudu?',

@@ -125,6 +125,8 @@ export default {
       title: 'Säkerhetskopiera ändringar',
       info: 'Nätverket på den här telefonen är nyare än ditt molnnätverk.',
       upload: 'Ladda upp till molnet',
+      outdated:
+        'En annan telefon har ändrat det här nätverket i molnet. Ladda ner ändringarna, eller ladda upp igen för att ersätta dem.',
     },
     delete: {
       title: 'Ta bort {{name}} från molnet?',

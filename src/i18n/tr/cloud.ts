@@ -125,6 +125,8 @@ export default {
       title: 'Değişiklikleri yedekle',
       info: 'Ağınızın bu telefondaki sürümü buluttakinden daha yeni.',
       upload: 'Buluta yükle',
+      outdated:
+        'Başka bir telefon bu ağı bulutta değiştirdi. O değişiklikleri indirin ya da kendi ağınızı yeniden yükleyip onların yerine geçirin.',
     },
     delete: {
       title: '{{name}} buluttan silinsin mi?',

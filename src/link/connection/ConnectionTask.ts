@@ -74,7 +74,7 @@ export class ConnectionTask {
       connectionState: observableRef,
       isCancled: observable,
       problem: computed,
-      setCanceled: action,
+      setCancled: action,
       overwriteState: action,
       setState: action,
     });
@@ -126,7 +126,7 @@ export class ConnectionTask {
 
   /** Ends the connection, too, if the task has one. A task that is still looking publishes nothing more. */
   cancel(): void {
-    this.setCanceled(true);
+    this.setCancled(true);
     this.endScan();
     clearTimeout(this.timer);
     const { connectionState: state } = this;
@@ -144,7 +144,7 @@ export class ConnectionTask {
   }
 
   /** A cancelled task lets a lost connection go. */
-  setCanceled(isCanceled: boolean): void {
+  setCancled(isCanceled: boolean): void {
     this.isCancled = isCanceled;
   }
 

@@ -32,7 +32,7 @@ interface LegacyDevices extends Rooms {
 }
 
 /** The id of the former app's default room. */
-export const legacyDefaultRoomId = 'default';
+export const lagacyDefaultRoomId = 'default';
 
 const MAC_ADDRESS = /^(?:[0-9A-F]{2}:){5}[0-9A-F]{2}/;
 const NO_ADDRESS = '0000';
@@ -167,7 +167,7 @@ function deviceRecordOf(device: LegacyDevice, isPrimary: boolean, rooms: Rooms):
 }
 
 function migrateRoomId(roomId: string | null | undefined, { rooms, defaultRoomId }: Rooms): string {
-  const isOther = roomId && !isEqualCaseInsensitive(roomId, legacyDefaultRoomId);
+  const isOther = roomId && !isEqualCaseInsensitive(roomId, lagacyDefaultRoomId);
   const isKnown = isOther && rooms.some(({ id }) => isEqualCaseInsensitive(id, roomId));
   return isKnown ? migrateUUID(roomId) : defaultRoomId;
 }

@@ -5,7 +5,7 @@ import type { GroupDeviceEntryJson, KvoGroupJson } from '../formats/groupRecord'
 import type { KvoNodeJsonSchema } from '../formats/nodeRecord';
 import type { LegacyGroup, LegacyRoom } from './LegacyNetwork';
 import { type IdMaker, isEqualCaseInsensitive, migrateUUID } from './legacyValues';
-import { legacyDefaultRoomId } from './migrateDevicesToNodes';
+import { lagacyDefaultRoomId } from './migrateDevicesToNodes';
 import { migrateIcon } from './migrateIcon';
 import { addSuffixToDuplicates, deduplicateNames } from './uniqueNames';
 
@@ -101,7 +101,7 @@ export function migrateGroupsAndRooms(home: LegacyHome): KvoGroupJson[] {
   function roomsOf({ rooms: legacyRooms }: LegacyHome): LegacyRoom[] {
     const migrated = deduplicateNames(
       legacyRooms.map((room) =>
-        isEqualCaseInsensitive(room.id, legacyDefaultRoomId) ? { ...room, id: defaultRoomId } : room,
+        isEqualCaseInsensitive(room.id, lagacyDefaultRoomId) ? { ...room, id: defaultRoomId } : room,
       ),
     );
     const hasDefault = migrated.some(({ id }) => id === defaultRoomId);

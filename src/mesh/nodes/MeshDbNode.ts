@@ -1,4 +1,4 @@
-import { Effect, Option } from 'effect';
+import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
@@ -22,17 +22,17 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { NotStoredError } from '@/core/services/NotStoredError';
 import type { Device } from '@/devices/model/Device';
-import { findMatchingDeviceInBackup } from '../backups/findMatchingDeviceInBackup';
 import type { NodeKeyJson } from '../formats/configKeys';
 import type { ElementJson, NodeJson } from '../formats/configNode';
 import { failingFields } from '../formats/failingFields';
-import type { KvoNodeWithBackupJson, NodeBackup } from '../formats/nodeBackup';
+import type { KvoNodeWithBackupJson } from '../formats/nodeBackup';
 import { encodeNodeDatabaseJson, type KvoNodeJson, type KvoNodeProperties } from '../formats/nodeRecord';
 import { dbNameForNode } from '../formats/storageKeys';
 import { firstNetworkKey } from './emptyNode';
 import { isBeforeMigration, needsBootloaderUpgrade, needsFirmwareUpgrade } from './firmwareNeeds';
 import { initializeNode } from './initializeNode';
 import { MeshDbElement } from './MeshDbElement';
+import { NodeBackups } from './NodeBackups';
 import type { NodeContext, NodeNetwork } from './NodeContext';
 import { NodeMesh } from './NodeMesh';
 
@@ -76,6 +76,8 @@ export class MeshDbNode {
   logger: Logger;
   /** What is asked of the node and told it. */
   readonly mesh: NodeMesh;
+  /** What it was, until its devices have that back. */
+  readonly backups: NodeBackups;
   private isDeleted = false;
 
   constructor(
@@ -95,6 +97,7 @@ export class MeshDbNode {
     this.appKeys = record.appKeys;
     this.logger = this.createLogger();
     this.mesh = new NodeMesh(this);
+    this.backups = new NodeBackups(this);
     this.setupComplete = !ctx.backupStore.hasBackup(this.id, this.network.id);
     makeObservable<MeshDbNode, 'replaceDevices' | 'setUUID'>(this, {
       UUID: observable,
@@ -242,23 +245,6 @@ export class MeshDbNode {
     };
   }
 
-  /** The same with what each device belongs to, so that it can join again after a reset. */
-  get asKvoBackupJson(): KvoNodeWithBackupJson {
-    const { groupStore, sceneStore } = this.network;
-    const membershipsOf = (device: { id: string }) => ({
-      groups: groupStore.groups.filter(({ members }) => members.isWanted(device)).map(({ id }) => id),
-      scenes: sceneStore.scenes
-        .filter(({ members }) => members.isWanted(device))
-        .map(({ id, deviceSettings }) => ({ id, value: [...deviceSettings[device.id]!.sceneValue] })),
-      schedules: [],
-    });
-    const record = this.asKvoJson;
-    return {
-      ...record,
-      kvo_devices: record.kvo_devices.map((device) => ({ ...device, backup: membershipsOf(device) })),
-    };
-  }
-
   get needsFirmwareUpgrade(): boolean {
     return needsFirmwareUpgrade(this.type, this.firmwareVersion);
   }
@@ -331,7 +317,7 @@ export class MeshDbNode {
     await deviceStore.removal.deleteNode(this);
     this.isDeleted = true;
     mmkvService.mmkv.delete(dbNameForNode(this.network.id, this.id));
-    this.deleteBackup();
+    this.backups.delete();
     for (const device of this.devices) device.dispose();
   }
 
@@ -459,56 +445,14 @@ export class MeshDbNode {
    * UUID, which is for when the stored network names the new one.
    */
   async takeUUID(UUID: string): Promise<() => void> {
-    const { id: former, network } = this;
-    const { backupStore, mmkvService } = this.ctx;
-    const backup = Option.getOrUndefined(this.getBackup());
-    if (backup) backupStore.addBackup(UUID, backup.node, network.id, backup.name, backup.roomId);
+    const formerKey = dbNameForNode(this.network.id, this.id);
+    const deleteFormerBackup = this.backups.copyTo(UUID);
     await this.saveAs(UUID);
     this.setUUID(UUID);
     return () => {
-      backupStore.deleteBackup(former, network.id);
-      mmkvService.mmkv.delete(dbNameForNode(network.id, former));
+      deleteFormerBackup();
+      this.ctx.mmkvService.mmkv.delete(formerKey);
     };
-  }
-
-  /**
-   * Before the node can lose anything. As long as there is a backup, the set-up counts as unfinished; the first one
-   * stays, since later the node may have lost something already. Throws when it can't be stored.
-   */
-  createBackup(): NodeBackup {
-    this.logger.trace('create backup');
-    const { backupStore } = this.ctx;
-    const backup = Option.getOrElse(this.getBackup(), () => {
-      const roomId = this.roomId ?? this.network.groupStore.getOrCreateDefaultRoom().id;
-      const name = this.primaryDevice?.nameLabel;
-      return backupStore.addBackup(this.id, this.asKvoBackupJson, this.network.id, name, roomId);
-    });
-    this.setSetupComplete(false);
-    return backup;
-  }
-
-  /** If the phone can't store that, the set-up still counts as unfinished, and its repetition does no harm. */
-  deleteBackup(): void {
-    this.logger.trace('delete backup');
-    try {
-      this.ctx.backupStore.deleteBackup(this.id, this.network.id);
-      this.setSetupComplete(true);
-    } catch (error) {
-      this.logger.error('could not delete the backup', error);
-    }
-  }
-
-  getBackup() {
-    return this.ctx.backupStore.getBackup(this.id, this.network.id);
-  }
-
-  async restoreWithBackup(backup: KvoNodeWithBackupJson): Promise<void> {
-    this.logger.trace('restore with backup');
-    for (const device of this.devices) {
-      const former = findMatchingDeviceInBackup(device, backup);
-      if (former) await device.upkeep.restoreWithBackup(former);
-      device.update({ lastMigration: this.firmwareVersion });
-    }
   }
 
   /** The first set-up of a node that has just joined. */

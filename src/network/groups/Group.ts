@@ -52,6 +52,7 @@ export class Group {
       deviceEntries: computed,
       update: action,
       setUiDeletionState: action,
+      onPressToggleFavorite: actionBound,
       onPressDeleteGroup: actionBound,
       onPressRetry: actionBound,
       onPressDeleteRoom: actionBound,
@@ -172,6 +173,10 @@ export class Group {
 
   setFavorite(isFavorite: boolean): Promise<void> {
     return this.change({ isFavorite });
+  }
+
+  onPressToggleFavorite(): Promise<void> {
+    return this.setFavorite(!this.isFavorite);
   }
 
   save(): Promise<boolean> {

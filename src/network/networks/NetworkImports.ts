@@ -262,7 +262,7 @@ export class NetworkImports {
     const unfinished = nodes.filter(({ configComplete }) => !configComplete).map(({ UUID }) => UUID);
     for (const node of deviceStore.nodes) {
       if (!unfinished.includes(node.id)) node.setSetupComplete(true);
-      else if (node.setupComplete) node.createBackup();
+      else if (node.setupComplete) node.backups.create();
     }
     return unfinished;
   }

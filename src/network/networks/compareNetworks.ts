@@ -5,6 +5,7 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
 
 export type NodeJson = NetworkDocument['nodes'][number];
 
@@ -57,26 +58,30 @@ export const onlyIn = (network: NetworkDocument, other: NetworkDocument) => ({
 /** Buttons that only the first phone has given something to do, on devices that both know: "Door switch → Kitchen". */
 function onlyConnectedIn(network: NetworkDocument, other: NetworkDocument): string[] {
   const others = new Map(devicesIn(other).map(({ id, modules }) => [id, modules]));
-  const isFree = (deviceId: string, moduleId: number) =>
-    others.get(deviceId)?.some(({ id, target }) => id === moduleId && !target);
-  const connections = devicesIn(network).flatMap(({ id, name, modules }) =>
-    (modules ?? []).flatMap((module) =>
-      module.target && isFree(id, module.id)
-        ? [[name, nameOfTarget(module.target, network)].filter(Boolean).join(' → ')]
-        : [],
-    ),
+  const connections = devicesIn(network).flatMap(({ id: deviceId, name, modules }) =>
+    (modules ?? []).flatMap(({ id, target, sceneIdList }) => {
+      const same = others.get(deviceId)?.find((module) => module.id === id);
+      if (!same) return [];
+      const scenes = same.sceneIdList ? [] : (sceneIdList ?? []).filter((number) => number > 0);
+      const targets = [
+        ...(target && !same.target ? [nameOfTarget(target, network)] : []),
+        ...scenes.map((number) => nameOfScene(network, ({ sceneNumber }) => sceneNumber === number)),
+      ];
+      return targets.map((targetName) => (targetName ? `${name} → ${targetName}` : name));
+    }),
   );
   return uniq(connections);
 }
 
-/** The app has words of its own for all devices and for presets. */
-function nameOfTarget(target: ModuleTarget, { kvo_groups, kvo_scenes }: NetworkDocument): string | undefined {
-  if (target.type === 'group')
-    return kvo_groups.find(({ id, type }) => id === target.groupId && type !== 'all')?.name;
-  if (target.type === 'scene')
-    return kvo_scenes.find(({ id, kind }) => id === target.sceneId && kind === 'scene')?.name;
-  return undefined;
+function nameOfTarget(target: ModuleTarget, network: NetworkDocument): string | undefined {
+  if (target.type === 'scene') return nameOfScene(network, ({ id }) => id === target.sceneId);
+  if (target.type !== 'group') return undefined;
+  // The app has words of its own for all devices, and for presets.
+  return network.kvo_groups.find(({ id, type }) => id === target.groupId && type !== 'all')?.name;
 }
+
+const nameOfScene = ({ kvo_scenes }: NetworkDocument, isIt: (scene: KvoSceneJson) => boolean) =>
+  kvo_scenes.find((scene) => scene.kind === 'scene' && isIt(scene))?.name;
 
 const devicesIn = ({ nodes }: NetworkDocument): KvoDeviceJson[] =>
   nodes.flatMap(({ kvo_devices }) => kvo_devices);

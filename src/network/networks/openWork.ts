@@ -57,6 +57,7 @@ export function withOpenWork(network: NetworkDocument, phones: readonly NetworkD
   const accounts = phones.map(accountOf);
   const own = accountOf(network);
   const witnesses = new Map<string, Account[]>();
+  const contested = new Set<string>();
   const nodes = network.nodes.map((node) => {
     // Whoever knows it elsewhere knows it from before it came back.
     const those = accounts.filter(
@@ -69,7 +70,7 @@ export function withOpenWork(network: NetworkDocument, phones: readonly NetworkD
         ...device,
         openSettings: openSettings(device, those),
         modules: device.modules?.map((module) => openModule(device.id, module, those)) ?? null,
-        scheduleData: openRegisters(device, own, those),
+        scheduleData: openRegisters(device, own, those, contested),
       })),
     };
   });
@@ -101,12 +102,22 @@ export function withOpenWork(network: NetworkDocument, phones: readonly NetworkD
       ...leftScenes,
     ],
     kvo_schedules: [
-      ...network.kvo_schedules,
+      ...network.kvo_schedules.map((schedule) =>
+        entriesOf(schedule).some(({ id }) => contested.has(id)) ? withOpenChange(schedule) : schedule,
+      ),
       ...left(({ kvo_schedules }) => kvo_schedules)
         .filter((schedule) => entriesOf(schedule).some(({ id }) => held.has(id)))
         .map((schedule): ScheduleDatabase => ({ ...schedule, state: 'deleting' })),
     ],
   };
+}
+
+/** Devices have to hear of it even if its time has passed, or they go on with what the other phone has told them. */
+function withOpenChange(schedule: ScheduleDatabase): ScheduleDatabase {
+  const { state } = schedule;
+  if (state === 'deleting') return schedule;
+  const isOff = state === 'inactive' || state === 'deactivating';
+  return { ...schedule, state: isOff ? 'deactivating' : 'updating' };
 }
 
 function entriesOf({ target }: ScheduleDatabase): KvoMeshScheduleData[] {
@@ -210,6 +221,8 @@ function openRegisters(
   { id, scheduleData }: KvoDeviceJson,
   own: Account,
   witnesses: readonly Account[],
+  /** Takes the entries whose register may hold another one. */
+  contested: Set<string>,
 ): KvoDeviceJson['scheduleData'] {
   const told = witnesses.map((account) => ({ account, data: account.devices[id]?.scheduleData }));
   const registers: Registers = scheduleData?.scheduleRegisters ?? [];
@@ -220,6 +233,9 @@ function openRegisters(
         data?.scheduleRegisters.some((other) => isEqual(other, register)) &&
         isEqual(account.entries.get(meshScheduleId), own.entries.get(meshScheduleId)),
     );
+    const isRival = (other: Registers[number]) =>
+      other.index === index && other.meshScheduleId !== meshScheduleId;
+    if (told.some(({ data }) => data?.scheduleRegisters.some(isRival))) contested.add(meshScheduleId);
     return isConfirmed || state === 'clearing'
       ? register
       : { index, meshScheduleId, state: 'setting' as const };

@@ -1,12 +1,12 @@
 import { Time } from '@internationalized/date';
 import { when } from 'mobx';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { enoceanSwitchTypes } from '@/catalogue/portTypes';
 import { fileService } from '@/core/services/FilesService';
 import { decodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
 import { GroupId } from '@/mesh/formats/schedule';
-import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { EveryYear, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { installer } from '@/simulator/bench/installer';
@@ -216,6 +216,22 @@ test('a lamp whose set-up was finished after the other phone heard of it is offe
   expect((await takePhone('Ben')).network.isUpdateAvailable).toBe(false);
 });
 
+test('a scene on a button of a remote that only one phone knows is named, and stays when both are combined', async () => {
+  const bench = await openBench({ devices: [LAMP, 'com.orvanta.remote.v2'] });
+  const file = await shareNetwork(bench);
+  await extend(bench, bench, 'Ann');
+  const [scene] = bench.network.sceneStore.basicScenes;
+  const remoteOf = ({ deviceStore }: Pick<Phone, 'deviceStore'>) =>
+    deviceStore.realDevices.find(({ controls }) => controls)!;
+  remoteOf(bench).controls!.modules[2]!.chooseButtonScene(0, scene!.sceneNumber);
+  await bench.network.saveWithNodes();
+  expect((await openNetworkFile(bench, file, true))!.missing).toContain(
+    `${remoteOf(bench).name} → ${scene!.name}`,
+  );
+  const [, , channel] = remoteOf(bench.networkStore.networkActive!).controls!.modules;
+  expect(channel!.sceneIdList).toEqual([scene!.sceneNumber, 0, 0, 0]);
+});
+
 test('a schedule that nobody can read in a file leaves no lamp that follows it', async () => {
   const bench = await openBench({ devices: [LAMP] });
   const { groupStore, scheduleStore } = bench.network;
@@ -286,3 +302,38 @@ test.each([
     expect(modules[1]!.hasChanges).toBe(true);
   },
 );
+
+test('a lamp forgets the schedule of a phone that is replaced, though that of the other one is over', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const { hardware, takePhone } = bench;
+  const file = await shareNetwork(bench);
+  const plan = async ({ network }: Phone, name: string, repeat: ['monday'] | []) => {
+    const { scheduleStore, groupStore } = network;
+    const next = new Date(Date.now() + 2 * 60_000);
+    const id = scheduleStore.addSchedule({
+      name,
+      target: {
+        groupId: GroupId.make(groupStore.allGroup!.id),
+        action: { type: SCHEDULE_ACTION.TURN_ON },
+      },
+      start: NetworkTime(new Time(next.getHours(), next.getMinutes())),
+      transitionTime: { resolution: 0, steps: 0 },
+      repeat,
+      active: true,
+    });
+    await when(() => scheduleStore.findScheduleById(id)!.state === 'active');
+  };
+  await openNetworkFile(await takePhone('Ben'), file, false);
+  const ben = await takePhone('Ben');
+  await plan(ben, 'Once', []);
+  const ofBen = await shareNetwork(ben);
+
+  const ann = await takePhone('');
+  await plan(ann, 'Weekly', ['monday']);
+  await vi.advanceTimersByTimeAsync(5 * 60_000);
+  await openNetworkFile(ann, ofBen, false);
+  await vi.advanceTimersByTimeAsync(60_000);
+  const planned = Object.values(hardware[0]!.record.memory.states['schedules 1'] ?? {});
+  // Every year, on some days of the week.
+  expect(planned.filter(({ year }) => year === EveryYear)).toEqual([]);
+});

@@ -29,6 +29,7 @@ export class PresetStore {
       addTemperaturePreset: actionBound,
       deleteTemperaturePreset: actionBound,
       setEditMode: actionBound,
+      onToggleMode: actionBound,
     });
   }
 
@@ -66,6 +67,10 @@ export class PresetStore {
 
   setEditMode(isEditMode: boolean): void {
     this.isEditMode = isEditMode;
+  }
+
+  onToggleMode(isEditMode: boolean): void {
+    this.setEditMode(isEditMode);
   }
 
   update(changes: Partial<KvoPresetsJson>): void {

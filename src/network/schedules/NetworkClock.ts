@@ -54,7 +54,7 @@ export class NetworkClock {
   }
 
   /** Later than now: a time that has just begun comes again tomorrow. */
-  getNextOccurrenceForNetworkTime({ hour, minute }: TimeOfDay): NetworkDateTime {
+  getNextOccuranceForNetworkTime({ hour, minute }: TimeOfDay): NetworkDateTime {
     const current = toCalendarDateTime(now(this.networkTimezone));
     const today = current.set({ hour, minute, second: 0, millisecond: 0 });
     return NetworkDateTime(current.compare(today) < 0 ? today : today.add({ days: 1 }));

@@ -84,7 +84,7 @@ export class Schedule {
       fade: computed,
       active: computed,
       past: computed,
-      occurrence: computed,
+      occurance: computed,
       uiState: computed,
       update: action,
       adoptProcess: action,
@@ -164,7 +164,7 @@ export class Schedule {
     return (state === 'active' || state === 'inactive' || state === 'creating') && this.past;
   }
 
-  get occurrence(): ScheduleTimes & { recurrence: Recurrence; daysOfWeek: DayOfWeek[] } {
+  get occurance(): ScheduleTimes & { recurrence: Recurrence; daysOfWeek: DayOfWeek[] } {
     const { start, end } = this;
     const { scheduleStore } = this.ctx;
     return {
@@ -177,12 +177,12 @@ export class Schedule {
   }
 
   get repeat(): DayOfWeek[] {
-    const { recurrence, daysOfWeek } = this.occurrence;
+    const { recurrence, daysOfWeek } = this.occurance;
     return recurrence === 'weekly' ? daysOfWeek : [];
   }
 
   get times(): ScheduleTimes {
-    const { start, end, startAdvanced } = this.occurrence;
+    const { start, end, startAdvanced } = this.occurance;
     return { start, end, startAdvanced };
   }
 

@@ -47,7 +47,7 @@ export class ScheduleEdit {
     const { start, end } = schedule?.networkTimes ?? {};
     this.startTime = new TimeEdit(
       start,
-      schedule?.occurrence.startAdvanced && schedule.start.scheduleRegister,
+      schedule?.occurance.startAdvanced && schedule.start.scheduleRegister,
     );
     makeObservable(this, {
       _target: observableRef,

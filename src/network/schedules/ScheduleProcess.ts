@@ -185,7 +185,9 @@ export async function writeEntries(
 }
 
 async function write(device: ScheduledDevice, entry: KvoMeshScheduleData): Promise<void> {
-  const register = device.schedules.scheduleInfo(entry)!;
+  const register = device.schedules.scheduleInfo(entry);
+  // A device that is heard again is told of what it missed from two sides.
+  if (!register) return;
   const { index, state } = register;
   const { scheduleRegister } = entry;
   const { year, month, day, hour, minute, second, dayOfWeek, transitionTime, sceneNumber } = scheduleRegister;

@@ -215,12 +215,14 @@ test('from the list a silent lamp is tried five times', async () => {
 
 test('a schedule with a special time keeps it when it is switched off and on, and when it gets a new name', async () => {
   const { add, scheduleStore } = await open(1);
-  const schedule = await add({ start: { hour: 24, minute: 5, second: 61 }, end: undefined });
+  const transitionTime = { resolution: 3, steps: 3 } as const;
+  const schedule = await add({ start: { hour: 24, minute: 5, second: 61 }, end: undefined, transitionTime });
   const special = { hour: 24, minute: 5, second: 61 };
   schedule.toggle();
   await when(() => schedule.state === 'inactive');
   expect(schedule.start.scheduleRegister).toMatchObject({ ...special, action: NONE });
   const edit = scheduleStore.editSchedule(schedule.id);
+  expect([edit.customFadeSteps, edit.customFadeUnit]).toEqual(['30', 'minutes']);
   edit.naming.setName('Every hour');
   expect([edit.commit(), edit.commit()]).toEqual([schedule.id, schedule.id]);
   expect(schedule.start.scheduleRegister).toMatchObject({ ...special, action: TURN_ON });

@@ -87,7 +87,7 @@ const isAtSameTime = (one?: KvoScheduleRegister, other?: KvoScheduleRegister): b
 function startTime({ start, repeat }: ScheduleEditData, clock: NetworkClock): ScheduleRegisterTime {
   const { hour, minute, second } = start;
   const plain = { hour: Math.min(hour, LAST.hour), minute: Math.min(minute, LAST.minute) };
-  const date = fromTimeAndRepeat(clock.getNextOccurrenceForNetworkTime(plain), repeat);
+  const date = fromTimeAndRepeat(clock.getNextOccuranceForNetworkTime(plain), repeat);
   return parseScheduleRegisterTime({ ...date, hour, minute, second });
 }
 
@@ -107,8 +107,8 @@ const earliest = ({ hour, minute }: TimeOfDay): Time =>
   new Time(hour > LAST.hour ? 0 : hour, minute > LAST.minute ? 0 : minute);
 
 function endAfter(start: TimeOfDay, end: TimeOfDay, clock: NetworkClock): CalendarDateTime {
-  const next = clock.getNextOccurrenceForNetworkTime(end);
-  const isBeforeStart = next.compare(clock.getNextOccurrenceForNetworkTime(start)) <= 0;
+  const next = clock.getNextOccuranceForNetworkTime(end);
+  const isBeforeStart = next.compare(clock.getNextOccuranceForNetworkTime(start)) <= 0;
   return isBeforeStart ? next.add({ days: 1 }) : next;
 }
 

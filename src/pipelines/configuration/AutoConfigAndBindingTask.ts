@@ -74,7 +74,7 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
     this.logger.debug('start');
     this.options = options;
     try {
-      this.device.node.createBackup();
+      this.device.node.backups.create();
     } catch (error) {
       this.logger.error('could not store what the device is', error);
       const taskState = { type: 'error', reason: 'bindingError' } as const;
@@ -99,7 +99,7 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
     const { device } = this.ctx;
     device.update({ plannedPorts: undefined });
     device.saveInBackground();
-    device.node.deleteBackup();
+    device.node.backups.delete();
   }
 
   /** Continues the step that has failed. */

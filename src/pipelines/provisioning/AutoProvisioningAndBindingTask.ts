@@ -90,7 +90,7 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     this.endSetup();
     let backup: NodeBackup;
     try {
-      backup = node.createBackup();
+      backup = node.backups.create();
     } catch (error) {
       this.logger.error('could not store what the device is to be', error);
       this.setState({ type: 'error', reason: 'fatalError' });
@@ -140,7 +140,7 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     const { node, network } = this.ctx;
     if (!network.deviceStore.nodes.includes(node)) return;
     try {
-      node.createBackup();
+      node.backups.create();
     } catch (error) {
       this.logger.error('could not store what the device was', error);
     }
@@ -189,7 +189,7 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     // It has lost all that it was told, even if the phone has no room to note that.
     node.setSetupComplete(false);
     // The backup is there before the node is: without it, the set-up would count as finished after a restart.
-    node.createBackup();
+    node.backups.create();
     await admission.updateOrCreateNode(node, this.provisioningTask?.uuid);
   }
 

@@ -103,7 +103,7 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
 
   private restore(): void {
     const { node, backup } = this.ctx;
-    const task = new RestoreTask({ node, nodeBackup: backup.node });
+    const task = new RestoreTask({ node: node.backups, nodeBackup: backup.node });
     this.run.add(
       task.rxState.subscribe((taskState) => {
         if (taskState.type === 'error')

@@ -285,7 +285,7 @@ export class ProvisioningStore {
   private completeConfiguration({ ctx: { device, network } }: AutoConfigAndBindingTask): void {
     logger.debug('handle auto configuration success');
     this.ctx.networkStore.debug.addProvisioningLogPoint('auto configuration complete');
-    device.node.deleteBackup();
+    device.node.backups.delete();
     network.link.connect();
   }
 
@@ -317,6 +317,6 @@ export class ProvisioningStore {
     task.ctx.network.link.connect();
     task.dispose();
     await node.save();
-    node.deleteBackup();
+    node.backups.delete();
   }
 }

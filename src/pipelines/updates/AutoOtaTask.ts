@@ -216,7 +216,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       this.finish(() => this.setState({ type: 'complete' }));
     } else if (taskState.type === 'error') {
       this.logger.trace(`handle prepare error: ${taskState.reason}`);
-      if (this.wasSetUp && this.packages.length === 0) this.ctx.node.deleteBackup();
+      if (this.wasSetUp && this.packages.length === 0) this.ctx.node.backups.delete();
       // Somebody has reset the device. Without any mesh service it may still be a member.
       if (taskState.reason === 'wrongService' && taskState.advertisement.isProvisioningAdvertisement)
         this.handleNewDevice(taskState.advertisement);
@@ -266,7 +266,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   /** Whatever becomes of the device from now on, "Try again" finds it. */
   private openSetup(node: MeshDbNode): void {
     try {
-      node.createBackup();
+      node.backups.create();
     } catch (error) {
       // It waits for firmware already, and is of no use without it.
       this.logger.error('could not store what the device was', error);
@@ -355,14 +355,14 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
         // The device tells its version again when it is asked next.
         .catch((error) => this.logger.error('could not store the new version', error))
         .finally(() => {
-          if (this.wasSetUp) node.deleteBackup();
+          if (this.wasSetUp) node.backups.delete();
           complete();
         });
       return;
     }
     this.logger.trace('set the node up again');
     try {
-      const backup = node.createBackup();
+      const backup = node.backups.create();
       const task = new AutoBindingAndSetupTask({
         backup,
         node,
@@ -403,7 +403,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.autoProvisioningAndBindingTask?.dispose();
     this.autoProvisioningAndBindingTask = null;
     await this.store(node);
-    node.deleteBackup();
+    node.backups.delete();
     if (node.needsFirmwareUpgrade) this.fail('fatalError');
     else this.setState({ type: 'complete' });
   }

@@ -29,6 +29,7 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
     const askToReplace = useAlertDuplicateNetwork();
     const { isFocused } = useNavigation();
     const report = useReportFailure();
+    const { addItem } = useSnackbar();
     const { name, updateDate, state, cloudState } = network;
     const { clear } = useSnackbar();
     const press = (operation: () => Promise<void>) => () => {
@@ -45,6 +46,10 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
           combine: () => download('combined'),
         });
       });
+    };
+    const upload = async () => {
+      await network.update();
+      if (network.changedRemotely) addItem({ type: 'info', label: t(states.update.outdated) });
     };
     const remove = press(network.remove);
     const askToRemove = () =>
@@ -71,11 +76,7 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
               <IconButton icon="ui/download" aria-label={t(states.download)} onPress={() => download()} />
             ) : null}
             {isNewerOnPhone(cloudState) ? (
-              <IconButton
-                icon="ui/upload"
-                aria-label={t(states.update.upload)}
-                onPress={press(network.update)}
-              />
+              <IconButton icon="ui/upload" aria-label={t(states.update.upload)} onPress={press(upload)} />
             ) : null}
             <IconButton
               icon="ui/bin"

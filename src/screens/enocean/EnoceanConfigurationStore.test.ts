@@ -303,7 +303,7 @@ test('a box that never took its receiver is as before once somebody gives up', a
   const home = await openHome({ hears: false });
   const { store, hardware, switches, provisionStore, endOfRewrite, nodes, network, shareLights } = home;
   const useLights = await shareLights();
-  const before = nodes[1]!.asKvoBackupJson.kvo_devices;
+  const before = nodes[1]!.backups.present.kvo_devices;
   const mend = hardware.fail({ does: 'lose the message', message: 'QuendraConfigurationSet' });
   store.enableEnoceanProxy();
   expect(await endOfRewrite()).toBe('error/configurationError');
@@ -313,7 +313,7 @@ test('a box that never took its receiver is as before once somebody gives up', a
   mend();
   await when(() => network.link.isConnected);
   expect([nodes[1]!.setupComplete, switches()]).toEqual([true, []]);
-  expect(nodes[1]!.asKvoBackupJson.kvo_devices).toEqual(before);
+  expect(nodes[1]!.backups.present.kvo_devices).toEqual(before);
   expect(await useLights()).toMatchObject(asShared);
   expect(store.enableEnoceanProxy()).toEqual({ needsToBeReconfigured: true });
 });

@@ -9,7 +9,7 @@ import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useRoomForKeyboard } from '@/ui/screen/useRoomForKeyboard';
 import { FloatingSpace } from '../home/FloatingSpace';
-import { GroupLightControlsViewController } from './GroupLightControlsViewController';
+import { GroupLightControllsViewController } from './GroupLightControllsViewController';
 import { GroupMemberListItem } from './GroupMemberListItem';
 import { LightPresetsViewController } from './LightPresetsViewController';
 
@@ -31,7 +31,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
       sections={oneSection(group.members.actuators)}
       header={
         <VStack spacing={spacing(3)}>
-          <GroupLightControlsViewController
+          <GroupLightControllsViewController
             group={group}
             onPressTunable={() => control(() => navigate('GroupControlTunableScreen', params))}
             onPressColor={() => control(() => navigate('GroupControlColorScreen', params))}

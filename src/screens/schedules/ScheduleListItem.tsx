@@ -10,7 +10,7 @@ interface ScheduleListItemProps {
   description: string;
   icon?: IconKind;
   /** Takes the place of the description on iPhones. */
-  iOSRightDetail?: ReactNode;
+  iOSRightDeatail?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -19,7 +19,7 @@ export const ScheduleListItem = ({
   title,
   description,
   icon,
-  iOSRightDetail,
+  iOSRightDeatail,
   style = scheduleRow,
 }: ScheduleListItemProps) =>
   isAndroid ? (
@@ -34,7 +34,7 @@ export const ScheduleListItem = ({
     <SectionCell
       primary={title}
       rightDetail={
-        iOSRightDetail ?? (
+        iOSRightDeatail ?? (
           <ListItemRightDetailLabel variant="bodyMedium" style={{ paddingRight: 0 }}>
             {description}
           </ListItemRightDetailLabel>

@@ -14,7 +14,7 @@ import { testIds } from '@/ui/testIds';
 import { ScheduleState } from '../home/lists/ScheduleState';
 import { actionText } from './actionText';
 import { HeaderButtonsScheduleViewController } from './HeaderButtonsScheduleViewController';
-import { OccurrenceDisplay } from './OccurrenceDisplay';
+import { OccuranceDisplay } from './OccuranceDisplay';
 import { ScheduleListItem } from './ScheduleListItem';
 import { ScheduleProblemsToastViewController } from './ScheduleProblemsToastViewController';
 import { ScheduleProblemsViewController } from './ScheduleProblemsViewController';
@@ -66,7 +66,7 @@ export const ScheduleScreen = schedulePage('ScheduleScreen', ({ schedule }) => {
             description={fadingDescription(fade, transitionTime, t)}
           />
         </SettingsSection>
-        <OccurrenceDisplay store={schedule} />
+        <OccuranceDisplay store={schedule} />
         {process ? <ScheduleProblemsViewController scheduleProcess={process} /> : null}
       </ScreenScrollView>
     </ScreenWithCustomAppBar>

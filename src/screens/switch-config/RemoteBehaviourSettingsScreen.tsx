@@ -87,7 +87,7 @@ const BehaviourOptions = observerFC<{ device: Device }>('BehaviourOptions', ({ d
               secondaryProps={{ dynamicLineCount: true }}
               disabled={isConfiguring}
               rightDetail={mark || undefined}
-              onPress={() => void upkeep.onPressChangeSwitchingBehaviour(behaviour)}
+              onPress={() => void upkeep.onPressChangeSwichingBehaviour(behaviour)}
             />
           );
         })}

@@ -46,6 +46,14 @@ export class LinvoCloud {
     this.save();
   }
 
+  /** All networks are newer than any phone knows. */
+  renewNetworks(): void {
+    const updateDate = new Date(Date.now() + 1000).toISOString();
+    for (const network of this.records.accounts.flatMap(({ networks }) => networks))
+      network.updateDate = updateDate;
+    this.save();
+  }
+
   save(): void {
     this.records.save();
     this.changed.emit();

@@ -29,7 +29,7 @@ export const ColorPresetsViewController = observerFC<ColorPresetsViewControllerP
           const { h, s } = hexToHsv(colors[index]!);
           onSelect({ h: h / 360, s: s / 100 });
         }}
-        onToggleMode={(isEditMode) => store?.setEditMode(isEditMode)}
+        onToggleMode={(isEditMode) => store?.onToggleMode(isEditMode)}
       />
     );
   },

@@ -39,7 +39,7 @@ export const TemperaturePresetsViewController = observerFC<TemperaturePresetsVie
           store && void save(() => store.deleteTemperaturePreset(store.temperaturePresets[index]!))
         }
         onSelect={(index) => onSelect(fractionOfKelvin(kelvins[index]!, kelvinMin, kelvinMax))}
-        onToggleMode={(isEditMode) => store?.setEditMode(isEditMode)}
+        onToggleMode={(isEditMode) => store?.onToggleMode(isEditMode)}
       />
     );
   },

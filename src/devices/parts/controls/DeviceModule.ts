@@ -112,7 +112,7 @@ export class DeviceModule extends ModuleModel {
   private wake(): Step {
     const { device } = this;
     if (!isBatteryDevice(device)) return Effect.void;
-    return attempt((signal) => device.battery.tryAcquireAttention(AWAKE_SECONDS, signal));
+    return attempt((signal) => device.battery.tryAquireAttention(AWAKE_SECONDS, signal));
   }
 
   private setRelay(relay: number, count: number, intervalSteps: number): Step {

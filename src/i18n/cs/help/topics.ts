@@ -106,7 +106,9 @@ Zamkněte aplikaci a chraňte síť před nechtěnými změnami, například od 
 # Odemkněte aplikaci
 Otevřete nastavení, klepněte na **Odemknout** a zadejte PIN. Tím se PIN zároveň zruší, takže příště zvolíte nový.
 
-**Důležité:** PIN si dobře zapamatujte. Aplikace vám ho nemůže ukázat.`,
+**Důležité:** PIN si dobře zapamatujte. Aplikace vám ho nemůže ukázat.
+
+**Zapomněli jste PIN?** Smažte aplikaci a nainstalujte ji znovu. Tím se z tohoto telefonu smažou i vaše sítě, proto se nejdřív ujistěte, že je má jiný telefon nebo cloud.`,
     },
   },
   network_management: {

@@ -106,7 +106,9 @@ Lås appen for at beskytte dit netværk mod uønskede ændringer, for eksempel f
 # Lås appen op
 Åbn indstillingerne, tryk på **Lås op**, og indtast din PIN-kode. Det fjerner også PIN-koden, så du vælger en ny næste gang.
 
-**Vigtigt:** Husk din PIN-kode. Appen kan ikke vise dig den.`,
+**Vigtigt:** Husk din PIN-kode. Appen kan ikke vise dig den.
+
+**Har du glemt din PIN-kode?** Slet appen, og installer den igen. Det sletter også dine netværk fra denne telefon, så sørg først for, at en anden telefon eller skyen har dem.`,
     },
   },
   network_management: {

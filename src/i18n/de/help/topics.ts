@@ -106,7 +106,9 @@ Sperren Sie die App, um Ihr Netzwerk vor ungewollten Änderungen zu schützen, z
 # Die App entsperren
 Öffnen Sie die Einstellungen, tippen Sie auf **Entsperren** und geben Sie Ihre PIN ein. Damit wird die PIN auch entfernt: Beim nächsten Mal legen Sie eine neue fest.
 
-**Wichtig:** Merken Sie sich Ihre PIN. Die App kann sie Ihnen nicht anzeigen.`,
+**Wichtig:** Merken Sie sich Ihre PIN. Die App kann sie Ihnen nicht anzeigen.
+
+**PIN vergessen?** Löschen Sie die App und installieren Sie sie neu. Das löscht auch Ihre Netzwerke von diesem Smartphone. Stellen Sie deshalb vorher sicher, dass ein anderes Smartphone oder die Cloud sie hat.`,
     },
   },
   network_management: {

@@ -106,7 +106,9 @@ Lock the app to protect your network from unwanted changes, for example by child
 # Unlock the app
 Open the settings, tap **Unlock** and enter your PIN. This also removes the PIN, so that you choose a new one the next time.
 
-**Important:** remember your PIN. The app can't show it to you.`,
+**Important:** remember your PIN. The app can't show it to you.
+
+**Forgotten your PIN?** Delete the app and install it again. This also deletes your networks from this phone, so first make sure that another phone or the cloud has them.`,
     },
   },
   network_management: {

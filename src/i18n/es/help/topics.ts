@@ -106,7 +106,9 @@ Bloquea la app para proteger tu red de cambios no deseados, por ejemplo de niño
 # Desbloquear la app
 Abre los ajustes, toca **Desbloquear** e introduce tu PIN. Así también se borra el PIN: la próxima vez eliges uno nuevo.
 
-**Importante:** recuerda tu PIN. La app no puede mostrártelo.`,
+**Importante:** recuerda tu PIN. La app no puede mostrártelo.
+
+**¿Has olvidado el PIN?** Elimina la app e instálala de nuevo. Así también se eliminan tus redes de este teléfono, por lo que antes debes asegurarte de que estén en otro teléfono o en la nube.`,
     },
   },
   network_management: {

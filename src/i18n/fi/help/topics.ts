@@ -106,7 +106,9 @@ Lukitse sovellus, niin verkkosi on suojassa ei-toivotuilta muutoksilta, joita es
 # Avaa sovelluksen lukitus
 Avaa asetukset, napauta **Avaa lukitus** ja syötä PIN. Samalla PIN poistuu, joten valitset ensi kerralla uuden.
 
-**Tärkeää:** muista PIN. Sovellus ei voi näyttää sitä sinulle.`,
+**Tärkeää:** muista PIN. Sovellus ei voi näyttää sitä sinulle.
+
+**Unohditko PIN-koodin?** Poista sovellus ja asenna se uudelleen. Samalla verkkosi poistuvat tästä puhelimesta, joten varmista ensin, että ne ovat toisessa puhelimessa tai pilvessä.`,
     },
   },
   network_management: {

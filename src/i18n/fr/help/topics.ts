@@ -106,7 +106,9 @@ Verrouillez l'appli pour protéger votre réseau contre les modifications involo
 # Déverrouiller l'appli
 Ouvrez les réglages, touchez **Déverrouiller** et saisissez votre PIN. Cela supprime aussi le PIN : la prochaine fois, vous en choisirez un nouveau.
 
-**Important :** retenez bien votre PIN. L'appli ne peut pas vous l'afficher.`,
+**Important :** retenez bien votre PIN. L'appli ne peut pas vous l'afficher.
+
+**PIN oublié ?** Supprimez l'appli et réinstallez-la. Vos réseaux sont alors supprimés de ce téléphone : vérifiez d'abord qu'ils se trouvent sur un autre téléphone ou dans le cloud.`,
     },
   },
   network_management: {

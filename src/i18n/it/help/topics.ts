@@ -106,7 +106,9 @@ Blocca l'app per proteggere la rete da modifiche involontarie, per esempio di ba
 # Sbloccare l'app
 Apri le impostazioni, tocca **Sblocca** e inserisci il PIN. In questo modo il PIN viene anche cancellato: la prossima volta ne scegli uno nuovo.
 
-**Importante:** ricorda il PIN. L'app non può mostrartelo.`,
+**Importante:** ricorda il PIN. L'app non può mostrartelo.
+
+**Hai dimenticato il PIN?** Elimina l'app e installala di nuovo. In questo modo si eliminano anche le tue reti da questo telefono: assicurati prima che siano su un altro telefono o nel cloud.`,
     },
   },
   network_management: {

@@ -106,7 +106,9 @@ Lås appen for å beskytte nettverket mot uønskede endringer, for eksempel fra 
 # Lås opp appen
 Åpne innstillingene, trykk på **Lås opp**, og skriv inn PIN-koden. Dette fjerner også PIN-koden, så du velger en ny neste gang.
 
-**Viktig:** Husk PIN-koden. Appen kan ikke vise den til deg.`,
+**Viktig:** Husk PIN-koden. Appen kan ikke vise den til deg.
+
+**Har du glemt PIN-koden?** Slett appen og installer den på nytt. Da slettes også nettverkene dine fra denne telefonen, så sørg først for at en annen telefon eller skyen har dem.`,
     },
   },
   network_management: {

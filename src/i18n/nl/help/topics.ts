@@ -106,7 +106,9 @@ Vergrendel de app om je netwerk te beschermen tegen ongewenste wijzigingen, bijv
 # De app ontgrendelen
 Open de instellingen, tik op **Ontgrendelen** en voer je pincode in. Daarmee wordt de pincode ook verwijderd: de volgende keer kies je een nieuwe.
 
-**Belangrijk:** onthoud je pincode. De app kan hem niet laten zien.`,
+**Belangrijk:** onthoud je pincode. De app kan hem niet laten zien.
+
+**Pincode vergeten?** Verwijder de app en installeer hem opnieuw. Daarmee verdwijnen ook je netwerken van deze telefoon. Controleer dus eerst of ze op een andere telefoon of in de cloud staan.`,
     },
   },
   network_management: {

@@ -106,7 +106,9 @@ Zablokuj aplikację, aby chronić sieć przed niechcianymi zmianami, na przykła
 # Odblokuj aplikację
 Otwórz ustawienia, wybierz **Odblokuj** i wpisz PIN. To usuwa też PIN, więc następnym razem wybierzesz nowy.
 
-**Ważne:** zapamiętaj swój PIN. Aplikacja nie może ci go pokazać.`,
+**Ważne:** zapamiętaj swój PIN. Aplikacja nie może ci go pokazać.
+
+**Nie pamiętasz kodu PIN?** Usuń aplikację i zainstaluj ją ponownie. Spowoduje to też usunięcie twoich sieci z tego telefonu, więc najpierw upewnij się, że są w innym telefonie lub w chmurze.`,
     },
   },
   network_management: {

@@ -106,7 +106,9 @@ Bloqueie o aplicativo para proteger sua rede contra alterações indesejadas, po
 # Desbloquear o aplicativo
 Abra as configurações, toque em **Desbloquear** e digite seu PIN. Isso também apaga o PIN: na próxima vez você escolhe um novo.
 
-**Importante:** lembre-se do seu PIN. O aplicativo não pode mostrá-lo a você.`,
+**Importante:** lembre-se do seu PIN. O aplicativo não pode mostrá-lo a você.
+
+**Esqueceu o PIN?** Exclua o aplicativo e instale-o novamente. Isso também exclui suas redes deste telefone; por isso, verifique antes se elas estão em outro telefone ou na nuvem.`,
     },
   },
   network_management: {

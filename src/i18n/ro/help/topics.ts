@@ -106,7 +106,9 @@ Blochează aplicația ca să îți protejezi rețeaua de schimbări nedorite, de
 # Deblochează aplicația
 Deschide setările, atinge **Deblochează** și introdu PIN-ul. Astfel PIN-ul se și șterge, așa că data viitoare alegi unul nou.
 
-**Important:** ține minte PIN-ul. Aplicația nu ți-l poate arăta.`,
+**Important:** ține minte PIN-ul. Aplicația nu ți-l poate arăta.
+
+**Ai uitat PIN-ul?** Șterge aplicația și instaleaz-o din nou. Astfel se șterg și rețelele tale de pe acest telefon, așa că verifică mai întâi dacă ele sunt pe alt telefon sau în cloud.`,
     },
   },
   network_management: {

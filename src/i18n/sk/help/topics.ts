@@ -106,7 +106,9 @@ Zamknite aplikáciu a chráňte sieť pred nechcenými zmenami, napríklad od de
 # Odomknite aplikáciu
 Otvorte nastavenia, ťuknite na **Odomknúť** a zadajte PIN. Tým sa PIN zároveň zruší, takže nabudúce si zvolíte nový.
 
-**Dôležité:** PIN si dobre zapamätajte. Aplikácia vám ho nemôže ukázať.`,
+**Dôležité:** PIN si dobre zapamätajte. Aplikácia vám ho nemôže ukázať.
+
+**Zabudli ste PIN?** Odstráňte aplikáciu a nainštalujte ju znova. Tým sa z tohto telefónu odstránia aj vaše siete, preto sa najprv uistite, že ich má iný telefón alebo cloud.`,
     },
   },
   network_management: {

@@ -106,7 +106,9 @@ Lås appen för att skydda nätverket mot oönskade ändringar, till exempel av 
 # Låsa upp appen
 Öppna inställningarna, tryck på **Lås upp** och ange din PIN-kod. Då tas PIN-koden också bort, så att du väljer en ny nästa gång.
 
-**Viktigt:** kom ihåg din PIN-kod. Appen kan inte visa den för dig.`,
+**Viktigt:** kom ihåg din PIN-kod. Appen kan inte visa den för dig.
+
+**Har du glömt din PIN-kod?** Ta bort appen och installera den igen. Då tas även dina nätverk bort från den här telefonen, så se först till att de finns på en annan telefon eller i molnet.`,
     },
   },
   network_management: {

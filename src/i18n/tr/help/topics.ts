@@ -106,7 +106,9 @@ Ağınızı, örneğin çocukların veya misafirlerin yapacağı istenmeyen değ
 # Uygulamanın kilidini açma
 Ayarları açın, **Kilidi aç** düğmesine dokunun ve PIN'inizi girin. Bu, PIN'i de kaldırır. Bir dahaki sefere yenisini seçersiniz.
 
-**Önemli:** PIN'inizi unutmayın. Uygulama onu size gösteremez.`,
+**Önemli:** PIN'inizi unutmayın. Uygulama onu size gösteremez.
+
+**PIN'inizi mi unuttunuz?** Uygulamayı silip yeniden yükleyin. Bu işlem ağlarınızı da bu telefondan siler. Bu yüzden önce başka bir telefonda veya bulutta bulunduklarından emin olun.`,
     },
   },
   network_management: {

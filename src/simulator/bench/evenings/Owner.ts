@@ -232,10 +232,7 @@ export class Owner {
     name: string,
     room: Group | undefined,
   ): Promise<string> {
-    const giveUp = async () => {
-      await this.deleteAgain(id);
-      await this.resetLost(hardware);
-    };
+    const giveUp = () => this.deleteAgain(id, hardware);
     const { app } = this;
     hardware.peripheral.reset();
     const end = await this.add(hardware, name, room, giveUp).catch(String);
@@ -243,12 +240,15 @@ export class Owner {
     return end;
   }
 
-  async delete(device: Device): Promise<string> {
-    const { deviceStore } = this.app;
-    this.redo = () => this.deleteAgain(device.id);
-    await deviceStore.removal.resetAndDeleteDeviceAsync(device);
-    if (!deviceStore.removal.resetFailed) return 'done';
-    deviceStore.removal.cancelReset();
+  async delete(device: Device, hardware?: SimulatedDevice): Promise<string> {
+    const { removal } = this.app.deviceStore;
+    this.redo = () => this.deleteAgain(device.id, hardware);
+    await removal.resetAndDeleteDeviceAsync(device);
+    // It may have left while the phone had no room to note that.
+    while (removal.resetFailed && (await this.canTryAgain()) && hardware && !hardware.record.node)
+      await removal.forgetUnreachableDevice(device);
+    if (!removal.resetFailed) return 'done';
+    removal.cancelReset();
     return 'it stays';
   }
 
@@ -259,11 +259,12 @@ export class Owner {
   }
 
   /** The app ended before it had deleted the device. If that has left by now, only the app has to forget it. */
-  private async deleteAgain(id: string): Promise<void> {
+  private async deleteAgain(id: string, hardware?: SimulatedDevice): Promise<void> {
     const { deviceStore } = this.app;
     const device = deviceStore.findById(id);
-    if (device && (await this.delete(device)) !== 'done')
+    if (device && (await this.delete(device, hardware)) !== 'done')
       await deviceStore.removal.forgetUnreachableDevice(device);
+    if (hardware) await this.resetLost(hardware);
   }
 
   /** They come back with the file of a phone on which nobody has deleted them. */

@@ -80,9 +80,9 @@ export const deedsOfOwner = {
     const act = () => owner.resetByHand(device!, hardwareOf(device!, home), name, room);
     return device && [`resets ${device.name} by hand, and adds it as ${name} to ${room?.name}`, act];
   },
-  deleteDevice({ owner }, chance) {
+  deleteDevice({ owner, home }, chance) {
     const device = chance.oneOf(owner.wholeDevices);
-    return device && [`deletes ${device.name}`, () => owner.delete(device)];
+    return device && [`deletes ${device.name}`, () => owner.delete(device, hardwareOf(device, home))];
   },
   renameDevice({ owner }, chance, step) {
     const device = chance.oneOf(owner.devices);

@@ -14,7 +14,7 @@ import { TimesSection } from './TimesSection';
 type Occurrence = Pick<Schedule, 'times' | 'repeat'>;
 
 /** When a schedule runs, and on which days again. */
-export const OccurrenceDisplay = observerFC<{ store: Occurrence }>('OccurrenceDisplay', ({ store }) => {
+export const OccuranceDisplay = observerFC<{ store: Occurrence }>('OccuranceDisplay', ({ store }) => {
   const { t } = useTranslation();
   const { start, startAdvanced, end } = store.times;
   const { time, repeat } = tk.schedule;
@@ -26,14 +26,14 @@ export const OccurrenceDisplay = observerFC<{ store: Occurrence }>('OccurrenceDi
           title={t(time.start)}
           description={from}
           icon={end ? undefined : 'ui/time'}
-          iOSRightDetail={startAdvanced ? undefined : <ScheduleTime time={from} />}
+          iOSRightDeatail={startAdvanced ? undefined : <ScheduleTime time={from} />}
           style={end && timelineRow}
         />
         {end ? (
           <ScheduleListItem
             title={endTitle(getMeshTime(start), getMeshTime(end), t)}
             description={toTimeString(end)}
-            iOSRightDetail={<ScheduleTime time={toTimeString(end)} />}
+            iOSRightDeatail={<ScheduleTime time={toTimeString(end)} />}
             style={timelineRow}
           />
         ) : null}

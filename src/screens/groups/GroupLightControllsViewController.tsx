@@ -14,7 +14,7 @@ import { testIds } from '@/ui/testIds';
 
 const wrapping = createViewStyle({ flexWrap: 'wrap' });
 
-interface GroupLightControlsProps {
+interface GroupLightControllsProps {
   group: Group | null;
   onPressTunable: () => void;
   onPressColor: () => void;
@@ -22,12 +22,12 @@ interface GroupLightControlsProps {
 }
 
 /** Dims the lights of a group, and leads to what else its members can do. */
-export const GroupLightControlsViewController = observerFC<GroupLightControlsProps>(
-  'GroupLightControlsVC',
+export const GroupLightControllsViewController = observerFC<GroupLightControllsProps>(
+  'GroupLightControllsVC',
   ({ group, ...actions }) => (group ? <LightControls group={group} {...actions} /> : null),
 );
 
-const LightControls = observerFC<GroupLightControlsProps & { group: Group }>(
+const LightControls = observerFC<GroupLightControllsProps & { group: Group }>(
   'LightControls',
   ({ group, onPressTunable, onPressColor, onPressColorRun }) => {
     const { t } = useTranslation();
