@@ -312,6 +312,8 @@ test('whose Bluetooth goes off half way turns it on and goes on', async ({ page 
   const app = await openDevices(page);
   await addLamp(app, () => reach(page, 'by nobody'));
   await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  // Whoever is quicker needs no second try.
+  await expect(app.find(button.retry)).toBeVisible();
   await app.text('Turn on').tap();
   await reach(page, 'by everybody');
   await app.tap(button.retry);
