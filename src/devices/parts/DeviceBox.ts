@@ -183,10 +183,10 @@ export class DeviceBox extends DevicePart {
     return `${this.device.name || translationService.translations(pad.name)} ${name}`;
   }
 
-  /** The devices of the node that do something themselves. */
+  /** The devices of the node that do something themselves. A port that always has power may have a stranger's address. */
   filterActuatorChildren(): Device[] {
     const isOwnActuator = this.device.kind === 'wallControllerActuator';
     const devices = isOwnActuator ? [this.device] : this.device.getVirtualDevices();
-    return devices.filter(({ type }) => isActuator(type));
+    return devices.filter(({ type }) => isActuator(type) && !isPermanentPowerType(type));
   }
 }
