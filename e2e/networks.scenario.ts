@@ -131,7 +131,7 @@ test('a failed import keeps no other file out, whichever way somebody leaves it'
   await app.tap(network.addButton);
   await app.tap(network.scan.option);
   await app.text('Allow camera access').tap();
-  await expect(app.text('Allow camera access')).toBeHidden();
+  await expect(app.text('Simulated camera')).toBeVisible();
   await page.evaluate(() => window.simulator!.phone.camera.show('That of a parcel'));
   await expect(app.text(/QR code doesn't hold a network/)).toBeVisible();
 });
