@@ -30,3 +30,11 @@ export const KvoGroupJsonSchema = Schema.Struct({
   deviceEntries: Schema.Array(GroupDeviceEntry),
 });
 export type KvoGroupJson = typeof KvoGroupJsonSchema.Type;
+
+/** Under which a group record has its addresses. */
+export const ADDRESS_NAMES = [
+  'multicastAddress',
+  'multicastAddress2',
+  'multicastAddress3',
+  'multicastAddress4',
+] as const;

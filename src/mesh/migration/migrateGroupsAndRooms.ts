@@ -1,7 +1,7 @@
 import { Schema } from 'effect';
 import { isActuator } from '@/catalogue/deviceTypes';
 import { integerBetween } from '../formats/boundedValues';
-import type { GroupDeviceEntryJson, KvoGroupJson } from '../formats/groupRecord';
+import { ADDRESS_NAMES, type GroupDeviceEntryJson, type KvoGroupJson } from '../formats/groupRecord';
 import type { KvoNodeJsonSchema } from '../formats/nodeRecord';
 import type { LegacyGroup, LegacyRoom } from './LegacyNetwork';
 import { type IdMaker, isEqualCaseInsensitive, migrateUUID } from './legacyValues';
@@ -19,12 +19,6 @@ interface LegacyHome {
   idOf: IdMaker;
 }
 
-const ADDRESS_NAMES = [
-  'multicastAddress',
-  'multicastAddress2',
-  'multicastAddress3',
-  'multicastAddress4',
-] as const;
 const FIRST_ADDRESS = 0xc001;
 const LAST_ADDRESS = 0xfeff;
 const isGroupAddress = Schema.is(integerBetween(0xc000, LAST_ADDRESS));

@@ -23,7 +23,12 @@ import {
 } from '@/mesh/formats/configValues';
 import { KvoDeviceJsonSchema, KvoDeviceModuleJsonSchema } from '@/mesh/formats/deviceRecord';
 import { EnoceanTeachedIn } from '@/mesh/formats/deviceSettings';
-import { GroupDeviceEntry, type GroupDeviceEntryJson, KvoGroupJsonSchema } from '@/mesh/formats/groupRecord';
+import {
+  ADDRESS_NAMES,
+  GroupDeviceEntry,
+  type GroupDeviceEntryJson,
+  KvoGroupJsonSchema,
+} from '@/mesh/formats/groupRecord';
 import {
   decodeLinvoSync,
   KvoNetworkJsonSchema,
@@ -205,13 +210,6 @@ function readDevice(device: Json): Json {
     { ...emptyDevice, icon: '' },
   );
 }
-
-const ADDRESS_NAMES = [
-  'multicastAddress',
-  'multicastAddress2',
-  'multicastAddress3',
-  'multicastAddress4',
-] as const;
 
 /** Groups and scenes without the numbers by which devices know them get free ones, which no device has heard of. */
 const newNumbers = (first: number, taken: readonly unknown[]) => {
