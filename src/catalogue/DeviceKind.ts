@@ -17,6 +17,7 @@ type LightKind =
 type BoxKind =
   /** All of its ports are the user's to configure. */
   | 'portBox'
+  | 'ombrix'
   | 'box'
   /** A driver that is a light, or a relay, itself. */
   | 'tunableDriver'

@@ -1,4 +1,7 @@
-import { expect, test } from 'vitest';
+import mapValues from 'lodash/mapValues';
+import pick from 'lodash/pick';
+import { expect, onTestFinished, test } from 'vitest';
+import * as deviceTypes from './deviceTypes';
 import {
   getOtaReconfigurationNeeded,
   isJungDeviceType,
@@ -15,9 +18,31 @@ import {
   isTVLiftType,
   type TypePredicate,
 } from './deviceTypes';
+import type { VendorEntry } from './VendorEntry';
 import { vendorMap } from './vendorMap';
 
 const typesWhere = (holds: TypePredicate) => [...vendorMap.keys()].filter(holds);
+
+test('whoever adds a type by copying an entry gets what the copied one is', () => {
+  const kinds = pick(deviceTypes, [
+    'isFreeBoxType',
+    'isBoxType',
+    'isConfigurable',
+    'isSensor',
+    'isActuator',
+    'isPreconfiguredDevice',
+    'isLightType',
+    'getIsControllable',
+    'canJoinScenes',
+  ]);
+  const answers = (type: string) => mapValues(kinds, (answer) => answer(type));
+  const entries = vendorMap as Map<string, VendorEntry>;
+  onTestFinished(() => void entries.delete('com.example.copy'));
+  for (const [type, entry] of [...entries]) {
+    entries.set('com.example.copy', entry);
+    expect({ type, ...answers('com.example.copy') }).toEqual({ type, ...answers(type) });
+  }
+});
 
 test('types that are taken for something else at first sight', () => {
   expect(isR1Type('de.rozize.esp.r1m')).toBe(false);

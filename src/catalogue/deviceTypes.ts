@@ -106,14 +106,8 @@ export const getDefaultSensorSettings = (type: Type): FurnitureSensorSettings | 
 /** Any box, whoever chooses what sits on its ports. */
 export const isBoxType: TypePredicate = (type) => getCategory(type) === 'zentrio';
 /** Boxes whose ports are all the user's to configure. */
-export const isFreeBoxType = oneOf(
-  'com.orvanta.12v.quendra',
-  'com.orvanta.12v.quendra.v2',
-  'com.orvanta.24v.quendra',
-  'com.orvanta.24v.quendra.v2',
-  'com.nordic.devkit',
-);
-export const isOmbrix = oneOf('io.mirelo.ombrix');
+export const isFreeBoxType = ofKind('portBox');
+export const isOmbrix = ofKind('ombrix');
 
 /** The user chooses what sits on its ports. */
 export const hasConfigurablePorts = fact('hasConfigurablePorts', false);

@@ -20,7 +20,7 @@ const generic = {
 export const genericDevices = {
   'com.nordic.devkit': {
     ...nordic,
-    kind: 'box',
+    kind: 'portBox',
     name: { text: 'DevKit' },
     vendorNames: ['DevKit', 'Dev Kit'],
     icon: 'devices/devBoard',

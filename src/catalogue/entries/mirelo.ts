@@ -27,7 +27,7 @@ export const mireloDevices = {
   },
   'io.mirelo.ombrix': {
     ...mirelo,
-    kind: 'box',
+    kind: 'ombrix',
     name: names.rgb.spot,
     vendor: 'Mirelo',
     vendorNames: ['ZAFI'],

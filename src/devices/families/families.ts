@@ -46,6 +46,7 @@ export const families = {
   padUplight: tunableLight,
 
   portBox: box,
+  ombrix: box,
   box,
   tunableDriver: tunableLight,
   relayDriver: socket,

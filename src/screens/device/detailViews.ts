@@ -44,6 +44,7 @@ export const detailViews: { readonly [Kind in DeviceKind]: ComponentType<{ devic
   padUplight: DeviceDetailLedMultiwhite,
 
   portBox: DeviceDetailBox,
+  ombrix: DeviceDetailBox,
   box: DeviceDetailBox,
   tunableDriver: DeviceDetailBox,
   relayDriver: DeviceDetailBox,

@@ -20,6 +20,7 @@ export const kinds: Readonly<Record<DeviceKind, Part>> = {
   padUplight: lights.tunableWhiteLight,
 
   portBox: others.box,
+  ombrix: others.box,
   box: others.box,
   tunableDriver: others.box,
   relayDriver: others.box,
