@@ -6,7 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Forkert PIN-kode. Prøv igen.',
-        mismatch: 'De to pinkoder er forskellige. Begynd forfra.',
+        mismatch: 'De to PIN-koder er forskellige. Begynd forfra.',
       },
       unlock: {
         title: 'Lås op',

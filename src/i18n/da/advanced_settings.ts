@@ -33,10 +33,10 @@ export default {
     },
   },
   parameter: {
-    time: { header: 'Spørg efter tiden', description: 'Enhederne spørger hinanden, hvad klokken er' },
+    time: { header: 'Tidsforespørgsler', description: 'Enhederne spørger hinanden, hvad klokken er' },
     time_reach: {
-      header: 'Rækkevidde for tidsspørgsmål (TTL)',
-      description: 'Hvor mange enheder et spørgsmål sendes videre over',
+      header: 'Rækkevidde for tidsforespørgsler (TTL)',
+      description: 'Hvor mange enheder en forespørgsel sendes videre gennem',
     },
     presets_header: 'Færdige netværksparametre',
     set_all: 'Indstil for alle enheder',

@@ -22,7 +22,7 @@ export default {
     },
     not_possible: {
       title: 'Kan ikke opdateres',
-      hint: 'Appen kan ikke opdatere denne enhed. Du kan bruge den videre, som den er.',
+      hint: 'Appen kan ikke opdatere denne enhed. Du kan fortsætte med at bruge den, som den er.',
     },
   },
   header_device: {

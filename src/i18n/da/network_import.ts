@@ -45,7 +45,7 @@ export default {
     description:
       'Netværket er allerede på din telefon. Hvis du erstatter det, mister du alle ændringer, du har lavet på denne telefon.',
     missing:
-      'Netværket er allerede på din telefon, og kun din telefon kender: {{names}}.\nHvis du kombinerer begge, bevares dette, og alt andet bliver som i det nye netværk. Hvis du erstatter netværket, går det tabt, og enheder på denne liste skal nulstilles, før du kan tilføje dem igen.',
+      'Netværket er allerede på din telefon, og kun din telefon kender: {{names}}.\nHvis du kombinerer begge, bevares dette, og alt andet bliver som i det nye netværk. Hvis du erstatter netværket, går dette tabt, og enheder på denne liste skal nulstilles, før du kan tilføje dem igen.',
     clash:
       '{{here}} og {{there}} har samme adresse og ville altid reagere sammen. Vælg Annuller, slet {{here}} på denne telefon, og åbn så filen igen.',
     replace: 'Erstat',

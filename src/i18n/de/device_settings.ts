@@ -66,8 +66,8 @@ export default {
     confirm: 'Vergessen',
   },
   lift: {
-    up: 'TV hochfahren',
-    down: 'TV herunterfahren',
+    up: 'TV anheben',
+    down: 'TV absenken',
   },
   quendra: {
     title: 'Zentrio',

@@ -47,7 +47,7 @@ export default {
     button: 'Mit der Cloud verbinden',
   },
   elsewhere:
-    'Falls dieses Gateway mit einem anderen Konto verbunden ist, verliert das andere Konto es, wenn Sie es mit Ihrem verbinden.',
+    'Falls dieses Gateway mit einem anderen Konto verbunden ist, wird es dort getrennt, sobald Sie es mit Ihrem verbinden.',
   configuring: {
     title: 'Verbindung mit der Cloud',
     info: 'Ihr Gateway wird mit der Cloud verbunden',
@@ -58,7 +58,7 @@ export default {
   },
   mqtt: {
     saved: { title: 'Gespeichert', description: 'Die MQTT-Einstellungen wurden gespeichert' },
-    unknown_address: 'Die Adresse sieht aus wie mqtt://192.168.1.20:1883 oder mqtts://192.168.1.20:8883',
+    unknown_address: 'Geben Sie die Adresse so ein: mqtt://192.168.1.20:1883 oder mqtts://192.168.1.20:8883',
     menu: 'MQTT konfigurieren',
     title: 'MQTT-Einstellungen',
     delete_settings: 'Einstellungen löschen',

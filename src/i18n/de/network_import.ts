@@ -48,7 +48,7 @@ export default {
     description:
       'Dieses Netzwerk ist schon auf Ihrem Smartphone. Wenn Sie es ersetzen, gehen alle Änderungen verloren, die Sie hier gemacht haben.',
     missing:
-      'Dieses Netzwerk ist schon auf Ihrem Smartphone, und nur Ihr Smartphone kennt: {{names}}.\nWenn Sie beide kombinieren, bleibt dies erhalten, und alles andere wird wie im neuen Netzwerk. Wenn Sie das Netzwerk ersetzen, geht dies verloren, und Geräte aus dieser Liste müssen zurückgesetzt werden, bevor Sie sie neu hinzufügen können.',
+      'Dieses Netzwerk ist schon auf Ihrem Smartphone, und nur Ihr Smartphone kennt: {{names}}.\nWenn Sie beide kombinieren, bleibt dies erhalten, und alles andere wird aus dem neuen Netzwerk übernommen. Wenn Sie das Netzwerk ersetzen, geht dies verloren, und Geräte aus dieser Liste müssen zurückgesetzt werden, bevor Sie sie neu hinzufügen können.',
     clash:
       '{{here}} und {{there}} haben dieselbe Adresse und würden immer gemeinsam reagieren. Tippen Sie auf „Abbrechen“, löschen Sie {{here}} auf diesem Smartphone und öffnen Sie die Datei dann noch einmal.',
     replace: 'Ersetzen',

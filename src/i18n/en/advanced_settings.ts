@@ -28,7 +28,7 @@ export default {
       title: 'Updating network parameters',
       done: 'Updated network parameters',
       info: 'Applied the parameters to all network devices',
-      info_without: 'The devices that are always awake have the new parameters. Not told: {{names}}',
+      info_without: 'The devices that are always awake have the new parameters. Unchanged: {{names}}',
       description: 'Configuring {{deviceName}}',
     },
   },

@@ -45,7 +45,7 @@ export default {
     description:
       'This network is on your phone already. If you replace it, all changes that you have made on this phone are lost.',
     missing:
-      'This network is on your phone already, and only your phone knows: {{names}}.\nIf you combine both, this stays, and everything else becomes as in the new network. If you replace the network, this is lost, and devices in this list have to be reset before you can add them again.',
+      'This network is on your phone already, and only your phone knows: {{names}}.\nIf you combine both, this stays, and everything else is taken from the new network. If you replace the network, this is lost, and devices in this list have to be reset before you can add them again.',
     clash:
       '{{here}} and {{there}} have the same address and would always act together. Choose Cancel, delete {{here}} on this phone, then open the file again.',
     replace: 'Replace',

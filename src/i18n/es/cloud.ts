@@ -126,7 +126,7 @@ export default {
       info: 'La red de este teléfono es más reciente que la de la nube.',
       upload: 'Subir a la nube',
       outdated:
-        'Otro teléfono ha cambiado esta red en la nube. Descarga los cambios o vuelve a subir tu red para reemplazarlos.',
+        'Otro teléfono ha cambiado esta red en la nube. Descarga los cambios o vuelve a subir tu red para sustituirlos.',
     },
     delete: {
       title: '¿Eliminar {{name}} de la nube?',

@@ -46,7 +46,7 @@ export default {
     description:
       'Tämä verkko on jo puhelimessasi. Jos korvaat sen, menetät kaikki tässä puhelimessa tekemäsi muutokset.',
     missing:
-      'Tämä verkko on jo puhelimessasi, ja vain sinun puhelimessasi on: {{names}}.\nJos yhdistät molemmat, nämä säilyvät, ja kaikki muu on kuten uudessa verkossa. Jos korvaat verkon, se katoaa, ja tämän luettelon laitteet pitää nollata, ennen kuin voit lisätä ne uudelleen.',
+      'Tämä verkko on jo puhelimessasi, ja vain sinun puhelimessasi on: {{names}}.\nJos yhdistät molemmat, tämä säilyy, ja kaikki muu on kuten uudessa verkossa. Jos korvaat verkon, tämä katoaa, ja tämän luettelon laitteet pitää nollata, ennen kuin voit lisätä ne uudelleen.',
     clash:
       'Näillä on sama osoite, joten ne toimisivat aina yhdessä: {{here}} ja {{there}}. Valitse Peruuta, poista {{here}} tästä puhelimesta ja avaa sitten tiedosto uudelleen.',
     replace: 'Korvaa',

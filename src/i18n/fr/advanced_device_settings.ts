@@ -4,7 +4,7 @@ export default {
     none_description: 'Aucun groupe',
     state: {
       header: "Signaler les changements d'état",
-      description: 'Au groupe :',
+      description: 'Au groupe :',
     },
   },
   remote: {

@@ -29,7 +29,7 @@ export default {
       done: 'Paramètres du réseau mis à jour',
       info: "Les paramètres s'appliquent maintenant à tous les appareils du réseau",
       info_without:
-        "Les appareils toujours éveillés ont les nouveaux paramètres. N'ont rien reçu : {{names}}",
+        'Les appareils toujours éveillés ont les nouveaux paramètres. Sans changement : {{names}}',
       description: 'Configuration : {{deviceName}}',
     },
   },

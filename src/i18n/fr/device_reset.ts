@@ -7,7 +7,7 @@ export default {
     button_title: 'En savoir plus',
   },
   question: {
-    title: 'Réinitialiser {{deviceName}} ?',
+    title: 'Réinitialiser {{deviceName}} ?',
     text: "L'appareil quittera son réseau et oubliera tous ses réglages.",
   },
   sending: 'Envoi de la commande à {{deviceName}}...',

@@ -78,7 +78,7 @@ export default {
   configuration: {
     title: 'Certaines configurations changent',
     description:
-      'Pour faire de la place aux nouveautés comme les programmes, un appareil peut maintenant avoir moins de fonctions à la fois. EnOcean sera donc désactivé ici :',
+      'Pour faire de la place aux nouveautés comme les programmes, un appareil peut maintenant avoir moins de fonctions à la fois. EnOcean sera donc désactivé ici :',
     info: 'Pour ajouter de nouveau un interrupteur EnOcean plus tard, utilisez moins de ports.',
     device_subtitle: 'Limite de configuration atteinte',
   },

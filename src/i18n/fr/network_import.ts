@@ -47,7 +47,7 @@ export default {
     description:
       'Ce réseau est déjà sur votre téléphone. Si vous le remplacez, toutes les modifications faites sur ce téléphone seront perdues.',
     missing:
-      'Ce réseau est déjà sur votre téléphone, et seul votre téléphone connaît : {{names}}.\nSi vous fusionnez les deux, cela est conservé et tout le reste devient comme dans le nouveau réseau. Si vous remplacez le réseau, cela sera perdu, et il faudra réinitialiser les appareils de cette liste avant de les ajouter de nouveau.',
+      'Ce réseau est déjà sur votre téléphone, et seul votre téléphone connaît : {{names}}.\nSi vous fusionnez les deux, cela sera conservé et tout le reste sera repris du nouveau réseau. Si vous remplacez le réseau, cela sera perdu, et il faudra réinitialiser les appareils de cette liste avant de les ajouter de nouveau.',
     clash:
       '{{here}} et {{there}} ont la même adresse et réagiraient toujours ensemble. Choisissez « Annuler », supprimez {{here}} sur ce téléphone, puis ouvrez à nouveau le fichier.',
     replace: 'Remplacer',

@@ -46,7 +46,7 @@ export default {
     description:
       'Questa rete è già sul tuo telefono. Se la sostituisci, perdi tutte le modifiche fatte su questo telefono.',
     missing:
-      'Questa rete è già sul tuo telefono, e solo il tuo telefono conosce: {{names}}.\nSe unisci le due, questo resta e tutto il resto diventa come nella nuova rete. Se sostituisci la rete, questo va perso e i dispositivi di questo elenco vanno ripristinati prima di poterli aggiungere di nuovo.',
+      'Questa rete è già sul tuo telefono, e solo il tuo telefono conosce: {{names}}.\nSe unisci le due reti, questo viene conservato e tutto il resto viene ripreso dalla nuova rete. Se sostituisci la rete, questo va perso e i dispositivi di questo elenco vanno ripristinati prima di poterli aggiungere di nuovo.',
     clash:
       '{{here}} e {{there}} hanno lo stesso indirizzo e reagirebbero sempre insieme. Scegli «Annulla», elimina {{here}} su questo telefono e poi apri di nuovo il file.',
     replace: 'Sostituisci',

@@ -33,10 +33,10 @@ export default {
     },
   },
   parameter: {
-    time: { header: 'Spør etter tiden', description: 'Enhetene spør hverandre hva klokken er' },
+    time: { header: 'Tidsforespørsler', description: 'Enhetene spør hverandre hva klokken er' },
     time_reach: {
-      header: 'Rekkevidde for tidsspørsmål (TTL)',
-      description: 'Hvor mange enheter et spørsmål sendes videre over',
+      header: 'Rekkevidde for tidsforespørsler (TTL)',
+      description: 'Hvor mange enheter en forespørsel sendes videre gjennom',
     },
     presets_header: 'Ferdige nettverksparametere',
     set_all: 'Angi for alle enheter',

@@ -46,7 +46,7 @@ export default {
   returning: {
     title: 'Er dette enheten din?',
     description:
-      '{{deviceName}} ser ut til å være tilbake, men med en ny identitet. Svar bare ja hvis ingen andre i nærheten setter opp en enhet akkurat nå: Den får nøklene til nettverket ditt. Svaret gjelder for alle enheter som kommer tilbake nå.',
+      '{{deviceName}} ser ut til å være tilbake, men med en ny identitet. Svar ja bare hvis ingen andre i nærheten setter opp en enhet akkurat nå: Den får nøklene til nettverket ditt. Svaret gjelder for alle enheter som kommer tilbake nå.',
     own: 'Ja, den er min',
     foreign: 'Nei',
     waiting: 'Venter på svaret ditt',

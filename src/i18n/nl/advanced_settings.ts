@@ -36,7 +36,7 @@ export default {
   parameter: {
     time: { header: 'Tijd opvragen', description: 'Apparaten vragen elkaar hoe laat het is' },
     time_reach: {
-      header: 'Bereik van de tijdvraag (TTL)',
+      header: 'Bereik bij tijd opvragen (TTL)',
       description: 'Via hoeveel apparaten een vraag wordt doorgestuurd',
     },
     presets_header: 'Vaste netwerkparameters',

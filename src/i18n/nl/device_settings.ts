@@ -22,7 +22,7 @@ export default {
     },
     not_possible: {
       title: 'Geen update mogelijk',
-      hint: 'De app kan dit apparaat niet updaten. Je kunt het gewoon blijven gebruiken.',
+      hint: 'De app kan dit apparaat niet bijwerken. Je kunt het gewoon blijven gebruiken.',
     },
   },
   header_device: {

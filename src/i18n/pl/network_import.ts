@@ -45,7 +45,7 @@ export default {
     description:
       'Ta sieć jest już w twoim telefonie. Jeśli ją zastąpisz, stracisz wszystkie zmiany wprowadzone na tym telefonie.',
     missing:
-      'Ta sieć jest już w twoim telefonie i tylko on zna: {{names}}.\nJeśli połączysz obie, to zostanie, a wszystko inne będzie jak w nowej sieci. Jeśli zastąpisz sieć, stracisz to, a urządzenia z tej listy trzeba będzie zresetować przed ponownym dodaniem.',
+      'Ta sieć jest już w twoim telefonie i tylko on zna: {{names}}.\nJeśli połączysz obie sieci, wszystko z tej listy zostanie, a reszta będzie jak w nowej sieci. Jeśli zastąpisz sieć, stracisz to, a urządzenia z tej listy trzeba będzie zresetować przed ponownym dodaniem.',
     clash:
       '{{here}} i {{there}} mają ten sam adres i zawsze działałyby razem. Wybierz Anuluj, usuń na tym telefonie {{here}}, a potem otwórz plik ponownie.',
     replace: 'Zastąp',

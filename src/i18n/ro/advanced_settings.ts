@@ -32,10 +32,10 @@ export default {
     },
   },
   parameter: {
-    time: { header: 'Întreabă ora', description: 'Dispozitivele se întreabă ora între ele' },
+    time: { header: 'Solicitarea orei', description: 'Dispozitivele își cer ora unul altuia' },
     time_reach: {
-      header: 'Raza întrebării despre oră (TTL)',
-      description: 'Prin câte dispozitive trece o întrebare',
+      header: 'Raza solicitării orei (TTL)',
+      description: 'Prin câte dispozitive trece o solicitare',
     },
     presets_header: 'Parametri de rețea predefiniți',
     set_all: 'Setează pentru toate dispozitivele',
@@ -85,7 +85,7 @@ export default {
     title: 'Provizioner',
     address: 'Adresa provizionerului actual',
     alert: {
-      title: 'Schimb adresa provizionerului?',
+      title: 'Schimbi adresa provizionerului?',
       description: 'Se va modifica adresa unicast a provizionerului actual (telefon sau tabletă)',
       change: 'Schimbă',
     },

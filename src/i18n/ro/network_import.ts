@@ -46,7 +46,7 @@ export default {
     description:
       'Această rețea este deja în telefonul tău. Dacă o înlocuiești, pierzi toate modificările făcute pe acest telefon.',
     missing:
-      'Această rețea este deja în telefonul tău și doar el știe de: {{names}}.\nDacă le combini, acestea rămân, iar restul devine ca în rețeaua nouă. Dacă înlocuiești rețeaua, pierzi asta, iar dispozitivele din această listă trebuie resetate înainte să le adaugi din nou.',
+      'Această rețea este deja în telefonul tău și doar el știe de: {{names}}.\nDacă combini cele două rețele, ce este în această listă rămâne, iar restul devine ca în rețeaua nouă. Dacă înlocuiești rețeaua, lista se pierde, iar dispozitivele din ea trebuie resetate înainte să le adaugi din nou.',
     clash:
       '{{here}} și {{there}} au aceeași adresă și ar reacționa mereu împreună. Alege Anulează, șterge de pe acest telefon {{here}}, apoi deschide din nou fișierul.',
     replace: 'Înlocuiește',
@@ -56,7 +56,7 @@ export default {
     stranger: {
       title: 'Aceasta este altă rețea',
       subtitle:
-        'Se prezintă drept {{name}}, dar cheile ei nu se potrivesc cu dispozitivele tale. {{name}} rămâne neschimbată.',
+        'Se prezintă drept {{name}}, dar cheile ei nu se potrivesc cu dispozitivele tale. Rețeaua {{name}} rămâne neschimbată.',
     },
     version: {
       title: 'Versiune neacceptată',

@@ -33,9 +33,9 @@ export default {
     },
   },
   parameter: {
-    time: { header: 'Otázky na čas', description: 'Zariadenia sa navzájom pýtajú na čas' },
+    time: { header: 'Zisťovanie času', description: 'Zariadenia sa navzájom pýtajú na čas' },
     time_reach: {
-      header: 'Dosah otázok na čas (TTL)',
+      header: 'Dosah zisťovania času (TTL)',
       description: 'Cez koľko zariadení sa otázka prepošle',
     },
     presets_header: 'Predvoľba parametrov siete',

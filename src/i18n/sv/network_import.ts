@@ -45,7 +45,7 @@ export default {
     description:
       'Nätverket finns redan på din telefon. Om du ersätter det går alla ändringar som du har gjort på den här telefonen förlorade.',
     missing:
-      'Nätverket finns redan på din telefon, och bara din telefon känner till: {{names}}.\nOm du kombinerar båda behålls detta, och allt annat blir som i det nya nätverket. Om du ersätter nätverket går det förlorat, och enheter i den här listan måste återställas innan du kan lägga till dem igen.',
+      'Nätverket finns redan på din telefon, och bara din telefon känner till: {{names}}.\nOm du kombinerar båda behålls detta, och allt annat blir som i det nya nätverket. Om du ersätter nätverket går detta förlorat, och enheter i den här listan måste återställas innan du kan lägga till dem igen.',
     clash:
       '{{here}} och {{there}} har samma adress och skulle alltid reagera tillsammans. Välj Avbryt, ta bort {{here}} på den här telefonen och öppna filen igen.',
     replace: 'Ersätt',

@@ -46,7 +46,7 @@ export default {
   returning: {
     title: 'Är det här din enhet?',
     description:
-      '{{deviceName}} verkar vara tillbaka, men med en ny identitet. Svara bara ja om ingen annan i närheten installerar en enhet just nu: den får nycklarna till ditt nätverk. Ditt svar gäller för alla enheter som kommer tillbaka nu.',
+      '{{deviceName}} verkar vara tillbaka, men med en ny identitet. Svara ja endast om ingen annan i närheten installerar en enhet just nu: den får nycklarna till ditt nätverk. Ditt svar gäller för alla enheter som kommer tillbaka nu.',
     own: 'Ja, den är min',
     foreign: 'Nej',
     waiting: 'Väntar på ditt svar',

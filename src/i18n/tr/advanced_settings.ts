@@ -28,14 +28,14 @@ export default {
       title: 'Ağ parametreleri güncelleniyor',
       done: 'Ağ parametreleri güncellendi',
       info: 'Parametreler ağdaki tüm cihazlara uygulandı',
-      info_without: 'Her zaman uyanık olan cihazlar yeni parametreleri aldı. Değişmeyenler: {{names}}',
+      info_without: 'Her zaman uyanık olan cihazlar yeni parametreleri aldı. Değişiklik yok: {{names}}',
       description: '{{deviceName}} yapılandırılıyor',
     },
   },
   parameter: {
-    time: { header: 'Saati sorma', description: 'Cihazlar saati birbirine sorar' },
+    time: { header: 'Saat sorgusu', description: 'Cihazlar saati birbirine sorar' },
     time_reach: {
-      header: 'Saat sorgusunun erişimi (TTL)',
+      header: 'Saat sorgusunun menzili (TTL)',
       description: 'Bir sorgunun kaç cihaz üzerinden iletildiği',
     },
     presets_header: 'Hazır ağ parametreleri',

@@ -126,7 +126,7 @@ export default {
       info: 'Ağınızın bu telefondaki sürümü buluttakinden daha yeni.',
       upload: 'Buluta yükle',
       outdated:
-        'Başka bir telefon bu ağı bulutta değiştirdi. O değişiklikleri indirin ya da kendi ağınızı yeniden yükleyip onların yerine geçirin.',
+        'Başka bir telefon bu ağı bulutta değiştirdi. Değişiklikleri indirin veya üzerlerine yazmak için ağınızı yeniden yükleyin.',
     },
     delete: {
       title: '{{name}} buluttan silinsin mi?',

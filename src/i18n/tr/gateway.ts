@@ -46,7 +46,8 @@ export default {
     info: "Neredeyse bitti!\nGüvenli yedekler ve sesli kontrol için ağ geçidinizi Linvo Cloud'a bağlayın.",
     button: 'Buluta bağla',
   },
-  elsewhere: 'Bu ağ geçidi başka bir hesaba bağlıysa, kendi hesabınıza bağladığınızda o hesap onu kaybeder.',
+  elsewhere:
+    'Bu ağ geçidi başka bir hesaba bağlıysa, kendi hesabınıza bağladığınızda diğer hesap onu kaybeder.',
   configuring: {
     title: 'Buluta bağlanılıyor',
     info: 'Ağ geçidiniz buluta bağlanıyor',

@@ -6,7 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'PIN码错误，请重试。',
-        mismatch: '两次输入的PIN不一致。请重新开始。',
+        mismatch: '两次输入的PIN码不一致。请重新开始。',
       },
       unlock: {
         title: '解锁管理员权限',

@@ -27,7 +27,7 @@ export default {
       title: '正在更新网络参数',
       done: '网络参数已更新',
       info: '参数已应用到网络中的所有设备',
-      info_without: '始终唤醒的设备已获得新参数。未更改：{{names}}',
+      info_without: '始终处于唤醒状态的设备已获得新参数。未更改：{{names}}',
       description: '配置{{deviceName}}',
     },
   },

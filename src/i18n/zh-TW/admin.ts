@@ -6,7 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'PIN碼錯誤，請再試一次。',
-        mismatch: '兩次輸入的PIN不同。請重新開始。',
+        mismatch: '兩次輸入的PIN碼不同。請重新開始。',
       },
       unlock: {
         title: '解鎖',

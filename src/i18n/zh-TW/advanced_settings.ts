@@ -27,7 +27,7 @@ export default {
       title: '正在更新網路參數',
       done: '網路參數已更新',
       info: '參數已套用至網路中的所有設備',
-      info_without: '始終喚醒的設備已取得新參數。未變更：{{names}}',
+      info_without: '一直保持喚醒的設備已取得新參數。未變更：{{names}}',
       description: '正在配置 {{deviceName}}',
     },
   },

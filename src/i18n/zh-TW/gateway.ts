@@ -45,7 +45,7 @@ export default {
     info: '快完成了！\n將Gateway連上Linvo Cloud，就能安全備份並使用語音控制。',
     button: '連上雲端',
   },
-  elsewhere: '如果此Gateway已連上另一個帳戶，連上您的帳戶後，該帳戶就無法再使用它。',
+  elsewhere: '如果這個Gateway已連上另一個帳戶，連上您的帳戶後，原本的帳戶就無法再使用它。',
   configuring: {
     title: '正在連上雲端',
     info: '正在將您的Gateway連上雲端',

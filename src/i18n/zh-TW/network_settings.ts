@@ -4,7 +4,7 @@ export default {
   suggestion_back: '網路',
   forget_button: '忘記網路',
   forget: {
-    only_one: '這是此手機上唯一的網路。請先新增另一個網路。',
+    only_one: '這是這支手機上唯一的網路。請先加入另一個網路。',
     title: '要忘記網路嗎？',
     description: '網路會從這支手機移除。',
     success: '網路已從這支手機移除',

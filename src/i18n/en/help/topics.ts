@@ -108,7 +108,7 @@ Open the settings, tap **Unlock** and enter your PIN. This also removes the PIN,
 
 **Important:** remember your PIN. The app can't show it to you.
 
-**Forgotten your PIN?** Delete the app and install it again. This also deletes your networks from this phone, so first make sure that another phone or the cloud has them.`,
+**Forgot your PIN?** Delete the app and install it again. This also deletes your networks from this phone, so first make sure that another phone or the cloud has them.`,
     },
   },
   network_management: {

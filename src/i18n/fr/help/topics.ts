@@ -108,7 +108,7 @@ Ouvrez les réglages, touchez **Déverrouiller** et saisissez votre PIN. Cela su
 
 **Important :** retenez bien votre PIN. L'appli ne peut pas vous l'afficher.
 
-**PIN oublié ?** Supprimez l'appli et réinstallez-la. Vos réseaux sont alors supprimés de ce téléphone : vérifiez d'abord qu'ils se trouvent sur un autre téléphone ou dans le cloud.`,
+**PIN oublié ?** Supprimez l'appli et réinstallez-la. Vos réseaux sont alors supprimés de ce téléphone : vérifiez d'abord qu'ils se trouvent sur un autre téléphone ou dans le cloud.`,
     },
   },
   network_management: {

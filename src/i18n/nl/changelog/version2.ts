@@ -34,7 +34,7 @@ export default {
 - De sferen van je netwerk wijzigen
 - Al je favorieten op één pagina kiezen
 - Schema's met een begin en een einde
-- Schema's die uw lampen geleidelijk laten aan- en uitgaan
+- Schema's die je lampen geleidelijk laten aan- en uitgaan
 - Apparaten naar een andere kamer verplaatsen
 - Alle apparaten van een kamer na elkaar bijwerken
 - De app met een pincode vergrendelen
