@@ -1,5 +1,6 @@
 import { filter, firstValueFrom, map, timeout } from 'rxjs';
 import { appBridge } from './appBridge';
+import type { GivenNumbers } from './client/GivenNumbers';
 import type { PerhapsJoinedDevice } from './client/PerhapsJoined';
 import type { MeshBridge } from './MeshBridge';
 import type { AccessMessage } from './messages/AccessMessage';
@@ -93,6 +94,9 @@ export class BleMeshLibrary {
    * take its messages for old ones.
    */
   ownAddressIn = (networkId: NetworkId): number | undefined => this.bridge.ownAddressIn(networkId);
+
+  /** What nothing new in a network may get, also after the app has forgotten it. */
+  numbersGivenIn = (networkId: NetworkId): GivenNumbers => this.bridge.numbersGivenIn(networkId);
 
   /** Called before a network leaves the phone as a file. The stack writes everything down at once anyway. */
   suspend = async (): Promise<void> => {};

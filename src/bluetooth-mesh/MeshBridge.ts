@@ -12,6 +12,7 @@ import {
   MeshMessageType,
   type ProvisioningEvent,
 } from './client/events';
+import { GivenNumbers } from './client/GivenNumbers';
 import { parseNetwork } from './client/ImportedNetwork';
 import { MeshClient } from './client/MeshClient';
 import { storedAddress } from './client/NetworkMemory';
@@ -135,6 +136,8 @@ export class MeshBridge {
 
   ownAddressIn = (networkId: NetworkId): number | undefined =>
     storedAddress(this.store, networkId.toString());
+
+  numbersGivenIn = (networkId: NetworkId): GivenNumbers => new GivenNumbers(this.store, networkId.toString());
 
   leaveNetwork(): void {
     this.client?.stop();

@@ -81,7 +81,8 @@ export class GroupStore {
     type: KvoGroupJson['type'] = 'group',
     { name = '', icon = type === 'room' ? DEFAULT_ROOM_ICON : 'ui/grid' } = {},
   ): Group {
-    const { network } = this.ctx;
+    const [multicastAddress, multicastAddress2, multicastAddress3, multicastAddress4] =
+      this.ctx.network.numbers.getNextGroupAddresses();
     return this.makeGroup({
       id: v4(),
       type,
@@ -89,10 +90,10 @@ export class GroupStore {
       icon,
       isFavorite: false,
       name,
-      multicastAddress: network.numbers.getNextMulticastAddress(),
-      multicastAddress2: network.numbers.getNextMulticastAddress(),
-      multicastAddress3: network.numbers.getNextMulticastAddress(),
-      multicastAddress4: network.numbers.getNextMulticastAddress(),
+      multicastAddress,
+      multicastAddress2,
+      multicastAddress3,
+      multicastAddress4,
     });
   }
 

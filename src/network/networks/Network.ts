@@ -188,6 +188,11 @@ export class Network {
 
   async initStore(): Promise<void> {
     this.migrate();
+    try {
+      this.numbers.keepGiven(this.ownSections);
+    } catch {
+      // The next save tries again.
+    }
     // It deletes the backups of nodes that it doesn't know, and a damaged record may need its backup yet.
     if (this.unreadableNodes.length === 0) await this.deviceStore.initStore();
   }
@@ -315,7 +320,9 @@ export class Network {
   /** Answers whether the network's record was written. Each node has a record of its own. */
   private writeRecord(): boolean {
     try {
-      this.writer.write(this.storedRecord);
+      const record = this.storedRecord;
+      this.numbers.keepGiven(record);
+      this.writer.write(record);
       return true;
     } catch {
       // The error quotes what it can't encode, and that may be a key.
@@ -368,7 +375,7 @@ export class Network {
   }
 
   /** What only this app knows of a network. */
-  private get ownSections(): Omit<NetworkDocument, keyof ConfigDb> {
+  get ownSections(): Omit<NetworkDocument, keyof ConfigDb> {
     const { env, networkStore } = this.ctx;
     return {
       kvo_network: {

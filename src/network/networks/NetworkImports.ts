@@ -1,7 +1,6 @@
 import { Effect, Option, Result } from 'effect';
 import isEqual from 'lodash/isEqual';
 import union from 'lodash/union';
-import unionBy from 'lodash/unionBy';
 import unionWith from 'lodash/unionWith';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
@@ -23,7 +22,7 @@ import type { DownloadStatus, ImportStatus } from './ImportStatus';
 import { loadNetworkDatabase, nodeIdsOf, type StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
 import type { NetworkStore } from './NetworkStore';
-import { settlePhone } from './provisioners';
+import { joinProvisioners, provisionerAt, settlePhone } from './provisioners';
 import { readNetwork } from './readNetwork';
 import { isStranger } from './recogniseNetwork';
 import { compareWithKnown, takeOver } from './takeOver';
@@ -286,7 +285,9 @@ export class NetworkImports {
     const given = isForThisPhone
       ? Number.parseInt(imported.kvo_network.provisionerMeshAddress, 16)
       : undefined;
-    const provisioners = unionBy(imported.provisioners, former?.provisioners ?? [], 'UUID');
+    const formers = former?.provisioners ?? [];
+    const own = known === undefined ? undefined : provisionerAt(formers, known);
+    const provisioners = joinProvisioners(formers, imported.provisioners, own?.UUID);
     const document = settlePhone({ ...imported, provisioners }, known ?? given);
     const { kvo_network } = document;
     const { provisionerMeshAddress, shareCount, deletedSceneNumbers, leftDevices } =

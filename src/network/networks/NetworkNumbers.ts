@@ -5,26 +5,28 @@ import type { Device } from '@/devices/model/Device';
 import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { randomBytes } from '@/platform/random';
+import { groupAddressesOf } from './compareNetworks';
 import type { Network } from './Network';
 import { nextOwnAddress } from './ownAddress';
 import {
   givenOutBy,
   isWithin,
   movePhone,
-  type NumberRange,
+  type NumberKind,
   ownAddressesOf,
   provisionerAt,
   unicastRangesOf,
+  withNewPiece,
 } from './provisioners';
+
+type OwnSections = Pick<NetworkDocument, 'kvo_groups' | 'kvo_scenes' | 'kvo_network'>;
 
 /** What this phone sends from, and what it gives out: to groups, scenes, messages and other phones. */
 export class NetworkNumbers {
   /** The phones that are known to give out addresses in the network, this one among them. */
   provisioners: readonly ProvisionerJson[];
-  private readonly range: { groups: NumberRange; scenes: NumberRange };
-  /** The highest ones given away. */
-  private multicastAddress: number;
-  private sceneNumber: number;
+  /** The highest ones given away of the piece that the phone gives out. */
+  private readonly latest: Record<NumberKind, number>;
   /** Devices drop what repeats the last message for some seconds, in which the app may have been started anew. */
   private TID = randomBytes(1)[0]!;
 
@@ -34,16 +36,16 @@ export class NetworkNumbers {
     document: NetworkDocument,
   ) {
     this.provisioners = document.provisioners;
-    this.range = givenOutBy(this.ownProvisioner);
-    this.multicastAddress = highestWithin(this.range.groups, groupAddressesIn(document));
-    this.sceneNumber = highestWithin(this.range.scenes, [
-      ...document.kvo_scenes.map((scene) => scene.sceneNumber),
-      ...this.deletedSceneNumbers,
-    ]);
-    makeObservable(this, {
+    const numbers = numbersIn(document);
+    this.latest = {
+      groups: this.highestGiven('groups', [...numbers.groups, ...groupAddressesHeldIn(document)]),
+      scenes: this.highestGiven('scenes', numbers.scenes),
+    };
+    makeObservable<NetworkNumbers, 'ensureLeft'>(this, {
       provisioners: observableRef,
       provisionerMeshAddress: computed,
       moveOwnAddress: action,
+      ensureLeft: action,
     });
   }
 
@@ -64,17 +66,21 @@ export class NetworkNumbers {
     return this.TID;
   }
 
-  getNextMulticastAddress(): number {
-    if (this.multicastAddress >= this.range.groups.high)
-      throw new Error('The phone has no group address left');
-    this.multicastAddress += 1;
-    return this.multicastAddress;
+  getNextMulticastAddress = (): number => this.next('groups');
+  getNextSceneNumber = (): number => this.next('scenes');
+
+  /** For one group. They follow each other. */
+  getNextGroupAddresses(): [number, number, number, number] {
+    this.ensureLeft('groups', 4);
+    const { getNextMulticastAddress: next } = this;
+    return [next(), next(), next(), next()];
   }
 
-  getNextSceneNumber(): number {
-    if (this.sceneNumber >= this.range.scenes.high) throw new Error('The phone has no scene number left');
-    this.sceneNumber += 1;
-    return this.sceneNumber;
+  /** They stay taken, whatever becomes of the network on this phone. Throws if that can't be stored. */
+  keepGiven(sections: OwnSections): void {
+    const { groups, scenes } = numbersIn(sections);
+    this.given.add('groups', groups);
+    this.given.add('scenes', scenes);
   }
 
   /** No other scene gets the number, since switches that sleep go on recalling it. */
@@ -120,6 +126,7 @@ export class NetworkNumbers {
   /** An address for one other phone. */
   getNextProvisionerAddressForSharing(): MeshAddress {
     const next = this.nextOwnAddress();
+    this.given.add('phones', [next.asNumber]);
     this.network.update({ shareCount: this.shareCount + 1 });
     this.network.save();
     return next;
@@ -128,11 +135,14 @@ export class NetworkNumbers {
   private nextOwnAddress(): MeshAddress {
     const claimed = this.provisioners.flatMap(unicastRangesOf);
     const ofPhones = new Set(this.provisioners.flatMap(ownAddressesOf));
+    const given = this.given.runsOf('phones');
     const { nodes } = this.network.deviceStore;
     return nextOwnAddress(this.provisionerMeshAddress, this.shareCount, {
       isClaimed: (address) => claimed.some(isWithin(address)),
       isUsed: (address) =>
-        ofPhones.has(address) || nodes.some((node) => node.hasElementWithMeshAddress(address)),
+        ofPhones.has(address) ||
+        given.some(isWithin(address)) ||
+        nodes.some((node) => node.hasElementWithMeshAddress(address)),
     });
   }
 
@@ -144,29 +154,57 @@ export class NetworkNumbers {
   private get deletedSceneNumbers(): readonly number[] {
     return this.network.record.deletedSceneNumbers ?? [];
   }
+
+  private get given() {
+    return this.network.bleMeshLibrary.numbersGivenIn(this.network.networkId);
+  }
+
+  private next(kind: NumberKind): number {
+    this.ensureLeft(kind, 1);
+    this.latest[kind] += 1;
+    return this.latest[kind];
+  }
+
+  /** Once the phone has given out all of its piece, it goes on with another one. */
+  private ensureLeft(kind: NumberKind, count: number): void {
+    const isLeft = () => this.latest[kind] + count <= givenOutBy(this.ownProvisioner, kind).high;
+    if (isLeft()) return;
+    const { ownProvisioner: own, provisioners } = this;
+    const numbers = numbersIn(this.network.ownSections)[kind];
+    const used = [...this.given.runsOf(kind), ...numbers.map((number) => ({ low: number, high: number }))];
+    const renewed = withNewPiece(own, kind, provisioners, used);
+    this.provisioners = provisioners.map((other) => (other === own ? renewed : other));
+    this.latest[kind] = this.highestGiven(kind, numbers);
+    if (!isLeft()) throw new Error(`The phone has no numbers left for ${kind}`);
+  }
+
+  /** What others have given out lies elsewhere. */
+  private highestGiven(kind: NumberKind, numbers: readonly number[]): number {
+    const { low, high } = givenOutBy(this.ownProvisioner, kind);
+    const runs = this.given.runsOf(kind).filter((run) => run.low <= high);
+    const known = runs.map((run) => Math.min(run.high, high));
+    return [...numbers, ...known].reduce(
+      (highest, next) => (next > highest && next <= high ? next : highest),
+      low,
+    );
+  }
 }
+
+/** What the groups and scenes of a network are known by, and deleted scenes were. */
+const numbersIn = ({ kvo_groups, kvo_scenes, kvo_network }: OwnSections): Record<NumberKind, number[]> => ({
+  groups: kvo_groups.flatMap(groupAddressesOf),
+  scenes: [...kvo_scenes.map(({ sceneNumber }) => sceneNumber), ...(kvo_network.deletedSceneNumbers ?? [])],
+});
 
 /**
  * Devices may still listen to the addresses of a group whose deletion didn't reach them. A new group with such an
  * address would switch their lights too.
  */
-function groupAddressesIn({ kvo_groups, nodes }: NetworkDocument): number[] {
-  const ofGroups = kvo_groups.flatMap((group) => [
-    group.multicastAddress,
-    group.multicastAddress2,
-    group.multicastAddress3,
-    group.multicastAddress4,
-  ]);
-  const ofNodes = nodes.flatMap(({ elements }) =>
+const groupAddressesHeldIn = ({ nodes }: NetworkDocument): number[] =>
+  nodes.flatMap(({ elements }) =>
     elements.flatMap(({ models }) =>
       models.flatMap(({ subscribe, publish }) =>
         [...subscribe, publish?.address ?? ''].map((text) => Number.parseInt(text, 16)),
       ),
     ),
   );
-  return [...ofGroups, ...ofNodes];
-}
-
-/** What others have given out lies elsewhere. */
-const highestWithin = (range: NumberRange, numbers: readonly number[]): number =>
-  numbers.reduce((highest, next) => (next > highest && next <= range.high ? next : highest), range.low);

@@ -25,7 +25,9 @@ export function nextOwnAddress(
   shareCount: number,
   book: AddressBook,
 ): MeshAddress {
-  const next = own - shareCount - 1;
+  let next = own - shareCount - 1;
+  // A restored copy counts fewer than have got one.
+  while (book.isUsed(next)) next -= 1;
   const isCounting = own === FIRST_OWN_ADDRESS.asNumber && next >= LAST_SHARED;
   return MeshAddress.fromNumber(isCounting ? next : drawOwnAddress(book));
 }

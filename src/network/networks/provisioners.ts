@@ -1,3 +1,4 @@
+import unionBy from 'lodash/unionBy';
 import { v4 } from '@/core/stdlib/uuid';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
@@ -14,12 +15,15 @@ export interface NumberRange {
 /** The phone that creates a network gives out these. */
 const CREATOR = { groups: { low: 0xc000, high: 0xcfff }, scenes: { low: 0x0001, high: 0x0fff } };
 
-/** Every other phone gives out a piece of these. */
+/** Every other phone gives out a piece of these, and whoever has used up its own. */
 const OTHERS = {
   addresses: { low: 0x1001, high: 0x7eff, size: 0x400 },
   groups: { low: 0xd000, high: 0xfeff, size: 0x200 },
   scenes: { low: 0x1000, high: 0xffff, size: 0x400 },
 };
+
+/** What is given out by number, beside the addresses of devices. */
+export type NumberKind = 'groups' | 'scenes';
 
 const parse = (text: string): number => Number.parseInt(text, 16);
 const addressRange = ({ lowAddress, highAddress }: { lowAddress: string; highAddress: string }) => ({
@@ -33,6 +37,10 @@ const sceneRange = ({ firstScene, lastScene }: { firstScene: string; lastScene: 
 const asAddresses = ({ low, high }: NumberRange) => ({
   lowAddress: encodeAddress(low),
   highAddress: encodeAddress(high),
+});
+const asScenes = ({ low, high }: NumberRange) => ({
+  firstScene: encodeAddress(low),
+  lastScene: encodeAddress(high),
 });
 
 export const isWithin =
@@ -59,11 +67,47 @@ export const provisionerAt = (
   provisioners.find((provisioner) => unicastRangesOf(provisioner).some(isWithin(address))) ??
   (address === FIRST_OWN_ADDRESS.asNumber ? provisioners[0] : undefined);
 
-/** From which a phone takes the addresses of new groups, and the numbers of new scenes. */
-export const givenOutBy = ({ allocatedGroupRange, allocatedSceneRange }: ProvisionerJson) => ({
-  groups: allocatedGroupRange.map(addressRange)[0] ?? CREATOR.groups,
-  scenes: allocatedSceneRange.map(sceneRange)[0] ?? CREATOR.scenes,
-});
+const rangesOf = {
+  groups: ({ allocatedGroupRange }: ProvisionerJson) => allocatedGroupRange.map(addressRange),
+  scenes: ({ allocatedSceneRange }: ProvisionerJson) => allocatedSceneRange.map(sceneRange),
+};
+
+/** From which a phone takes the addresses of new groups, or the numbers of new scenes. */
+export const givenOutBy = (provisioner: ProvisionerJson, kind: NumberKind): NumberRange =>
+  rangesOf[kind](provisioner)[0] ?? CREATOR[kind];
+
+/** The phone goes on with another piece. That comes first: earlier versions know of no other. */
+export function withNewPiece(
+  provisioner: ProvisionerJson,
+  kind: NumberKind,
+  provisioners: readonly ProvisionerJson[],
+  used: readonly NumberRange[],
+): ProvisionerJson {
+  const claimed = [provisioner, ...provisioners].flatMap(rangesOf[kind]);
+  const piece = drawRange(OTHERS[kind], claimed, used);
+  const { allocatedGroupRange, allocatedSceneRange } = provisioner;
+  return kind === 'groups'
+    ? { ...provisioner, allocatedGroupRange: [asAddresses(piece), ...allocatedGroupRange] }
+    : { ...provisioner, allocatedSceneRange: [asScenes(piece), ...allocatedSceneRange] };
+}
+
+/**
+ * The phones that two versions of a network know, each as it was last: whoever has drawn another piece keeps the former
+ * ones, too.
+ */
+export function joinProvisioners(
+  known: readonly ProvisionerJson[],
+  others: readonly ProvisionerJson[],
+  ownUUID: string | undefined,
+): ProvisionerJson[] {
+  const pieces = (provisioner: ProvisionerJson) =>
+    rangesOf.groups(provisioner).length + rangesOf.scenes(provisioner).length;
+  const latest = others.map((other) => {
+    const here = known.find(({ UUID }) => UUID === other.UUID);
+    return here && (here.UUID === ownUUID || pieces(here) > pieces(other)) ? here : other;
+  });
+  return unionBy(latest, known, 'UUID');
+}
 
 /** The phone's own address is a range of its own, beside those of the devices. */
 export function movePhone(provisioner: ProvisionerJson, address: number): ProvisionerJson {
@@ -113,24 +157,15 @@ function drawProvisioner({ provisioners, nodes, kvo_groups, kvo_scenes }: Networ
     ...ofPhones,
     ...ofNodes,
   ]);
-  const groups = drawRange(
-    OTHERS.groups,
-    provisioners.flatMap(({ allocatedGroupRange }) => allocatedGroupRange.map(addressRange)),
-    ofGroups,
-  );
-  const scenes = drawRange(
-    OTHERS.scenes,
-    provisioners.flatMap(({ allocatedSceneRange }) => allocatedSceneRange.map(sceneRange)),
-    ofScenes,
-  );
   const provisioner: ProvisionerJson = {
     UUID: v4(),
     provisionerName: 'Phone',
     allocatedUnicastRange: [asAddresses({ low: first + 1, high })],
-    allocatedGroupRange: [asAddresses(groups)],
-    allocatedSceneRange: [{ firstScene: encodeAddress(scenes.low), lastScene: encodeAddress(scenes.high) }],
+    allocatedGroupRange: [],
+    allocatedSceneRange: [],
   };
-  return { first, provisioner };
+  const withGroups = withNewPiece(provisioner, 'groups', provisioners, ofGroups);
+  return { first, provisioner: withNewPiece(withGroups, 'scenes', provisioners, ofScenes) };
 }
 
 const ATTEMPTS = 1000;

@@ -1,0 +1,81 @@
+import { when } from 'mobx';
+import { expect, test } from 'vitest';
+import type { Device } from '@/devices/model/Device';
+import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
+import { openBench } from '@/simulator/bench/openBench';
+import type { Group } from '../groups/Group';
+import type { Network } from './Network';
+
+const LAMP = 'com.orvanta.led.white';
+
+async function makeGroup({ groupStore }: Network, name: string, members: readonly Device[]): Promise<Group> {
+  const group = groupStore.createGroup();
+  group.draft.onChangeName(name);
+  group.draft.selection.choose(members);
+  await group.draft.onPressCreateGroup();
+  return group;
+}
+
+test('a group that is made after an older copy was restored switches nobody else', async () => {
+  const bench = await openBench({ devices: [LAMP, LAMP] });
+  const { networkStore, network, outputs, restart } = bench;
+  const scene = () => networkStore.networkActive!.sceneStore.createScene().sceneNumber;
+  const file = await shareNetwork(bench);
+  await makeGroup(network, 'Cooking', [network.deviceStore.devices[0]!]);
+  const former = network.sceneStore.createScene();
+  network.sceneStore.addScene(former);
+  await network.save();
+  await networkStore.forgetNetworkAndActivateNext(network.id);
+  await openNetworkFile(bench, file, false);
+  expect(scene()).not.toBe(former.sceneNumber);
+  // Each file has an address for another phone in its name.
+  expect(await shareNetwork(bench)).not.toBe(file);
+
+  const after = await restart();
+  const reading = await makeGroup(after.network, 'Reading', [after.deviceStore.devices[1]!]);
+  await reading.output.onChangeEndLightness(1);
+  expect((await outputs()).map((output) => output?.isOn)).toEqual([false, true]);
+});
+
+test('a new group gets none of the addresses of a deleted one, which other phones may still use', async () => {
+  const { network, restart } = await openBench({ devices: [LAMP] });
+  const group = await makeGroup(network, 'Cooking', []);
+  await network.groupStore.removeGroup(group);
+  const { groupStore } = (await restart()).network;
+  const taken = group.addresses.map(String);
+  expect(groupStore.createGroup().addresses.filter((address) => taken.includes(String(address)))).toEqual([]);
+});
+
+test('a phone that has given out all of its numbers goes on with others, also from a copy of before', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const file = await shareNetwork(bench);
+  const ben = await bench.takePhone('Ben');
+  await openNetworkFile(ben, file, false);
+  const { networkStore } = ben;
+  await when(() => networkStore.networkActive!.link.isConnected);
+  const ofBen = await shareNetwork(ben);
+  const addresses = new Set<number>();
+  const scenes = new Set<number>();
+  const make = async (count: number) => {
+    const { groupStore, sceneStore, numbers } = networkStore.networkActive!;
+    const { UUID } = numbers.ownProvisioner;
+    for (let time = 0; time < count; time += 1) {
+      const group = groupStore.createGroup();
+      groupStore.appendGroup(group);
+      const own = group.addresses.map(({ asNumber }) => asNumber);
+      expect(own).toEqual(own.map((_, index) => own[0]! + index));
+      for (const address of own) addresses.add(address);
+      for (let scene = 0; scene < 8; scene += 1) {
+        const made = sceneStore.createScene();
+        sceneStore.addScene(made);
+        scenes.add(made.sceneNumber);
+      }
+    }
+    await networkStore.networkActive!.store();
+    return UUID;
+  };
+  const before = await make(130);
+  await openNetworkFile(ben, ofBen, false);
+  expect(await make(130)).toBe(before);
+  expect([addresses.size, scenes.size]).toEqual([4 * 260, 8 * 260]);
+});
