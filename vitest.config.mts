@@ -5,6 +5,8 @@ import { placeOf } from './tools/babel/indexedNames.js';
 // A zone with a summer time. Threads have that of their process.
 process.env.TZ = 'Europe/Berlin';
 
+const SOURCES = new URL('./src', import.meta.url).pathname;
+
 /** Takes each name of the design system from its own module, as the bundler does: a test loads what it is about. */
 const designSystemModules: Plugin = {
   name: 'design-system-modules',
@@ -18,12 +20,27 @@ const designSystemModules: Plugin = {
     ),
 };
 
+const PHONE = /\?phone=\w+$/;
+
+/** What a module of `?phone=Ben` loads is Ben's, too: his app shares no state with the others of a test. */
+const modulesOfPhones: Plugin = {
+  name: 'modules-of-phones',
+  enforce: 'pre',
+  async resolveId(source, importer, options) {
+    const [phone] = importer?.match(PHONE) ?? [];
+    if (!phone) return null;
+    const found = await this.resolve(source, importer?.replace(PHONE, ''), { ...options, skipSelf: true });
+    if (!found?.id.startsWith(SOURCES) || !/\.[jt]sx?$/.test(found.id)) return found;
+    return { ...found, id: found.id + phone };
+  },
+};
+
 export default defineConfig({
-  plugins: [designSystemModules],
+  plugins: [designSystemModules, modulesOfPhones],
   resolve: {
     alias: [
       { find: /^react-native$/, replacement: 'react-native-web' },
-      { find: '@', replacement: new URL('./src', import.meta.url).pathname },
+      { find: '@', replacement: SOURCES },
     ],
     // A module's .node form serves unit tests, which have neither a phone nor a page.
     extensions: ['.node.ts', '.web.tsx', '.web.ts', '.tsx', '.ts', '.web.js', '.js', '.json'],

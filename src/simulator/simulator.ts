@@ -63,6 +63,13 @@ class PageSimulator extends Simulator {
     location.reload();
   }
 
+  /** The phone is in another home, which others have brought theirs to. */
+  visit(home: Simulator): void {
+    home.radio.share(this.radio);
+    this.phone.advertiser.receiver = home.hearPhone;
+    this.phone.firmware.receiver = home.installFirmware;
+  }
+
   /** Time passes for the phone, too. */
   override advance(milliseconds: number): void {
     super.advance(milliseconds);

@@ -40,7 +40,7 @@ const LONGEST_WRITE = 20;
 
 /** A radio that reaches devices in the same process. Messages cross in a later task, but without delay. */
 export class MemoryRadio implements GattRadio {
-  private readonly peripherals = new Map<string, GattPeripheral>();
+  protected readonly peripherals = new Map<string, GattPeripheral>();
   private readonly connections = new Map<string, MemoryConnection>();
   private readonly settingListeners = new Set<(change: RadioSetting) => void>();
   private readonly settings = { bluetooth: true, location: true };
@@ -58,8 +58,7 @@ export class MemoryRadio implements GattRadio {
 
   switch(setting: RadioSetting['setting'], isOn: boolean): void {
     this.settings[setting] = isOn;
-    if (setting === 'bluetooth' && !isOn)
-      for (const connection of this.connections.values()) connection.close();
+    if (setting === 'bluetooth' && !isOn) this.disconnectAll();
     for (const listener of this.settingListeners) listener({ setting, isOn });
   }
 
@@ -112,6 +111,10 @@ export class MemoryRadio implements GattRadio {
   async disconnect(id: string): Promise<void> {
     await Promise.resolve();
     this.connections.get(id)?.close();
+  }
+
+  disconnectAll(): void {
+    for (const connection of this.connections.values()) connection.close();
   }
 
   connectedPeripherals = async (): Promise<Peripheral[]> =>

@@ -10,6 +10,8 @@ export interface AirReceiver {
  */
 export class MeshAir {
   private readonly receivers = new Set<AirReceiver>();
+  /** How many milliseconds the next message takes to its next receiver. Without it, all are there at once. */
+  delay: (() => number) | undefined;
 
   /** `reaches` may keep a message from a receiver, as distance and chance do. */
   constructor(
@@ -27,10 +29,11 @@ export class MeshAir {
   }
 
   transmit(message: NetworkMessage, sender: AirReceiver): void {
-    queueMicrotask(() => {
-      for (const receiver of this.receivers) {
-        if (receiver !== sender && this.reaches(message, sender, receiver)) receiver.receive(message);
-      }
-    });
+    const deliver = (receiver: AirReceiver) => {
+      if (receiver !== sender && this.reaches(message, sender, receiver)) receiver.receive(message);
+    };
+    const { delay } = this;
+    if (delay) for (const receiver of this.receivers) setTimeout(() => deliver(receiver), delay());
+    else queueMicrotask(() => this.receivers.forEach(deliver));
   }
 }

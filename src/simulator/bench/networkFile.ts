@@ -1,20 +1,27 @@
-import type { Stores } from '@/app/stores';
-import { fileService } from '@/core/services/FilesService';
 import type { NetworkComparison } from '@/network/networks/compareNetworks';
-import { simulator } from '../simulator';
+import type { App } from './runApp';
+
+type Phone = Pick<App, 'networkStore' | 'phone'>;
 
 /** Somebody shares the active network, and another app keeps the file. Answers where. */
-export async function shareNetwork({ networkStore }: Stores): Promise<string> {
+export async function shareNetwork({ networkStore, phone }: Phone): Promise<string> {
   await networkStore.networkActive!.onPressShare();
-  const { name, text } = simulator.phone.shareSheet.shared.at(-1)!;
-  const received = `${fileService.paths.CachesDirectoryPath}/${name}`;
-  await fileService.writeFile(received, text);
+  const { name, text } = phone.shareSheet.shared.at(-1)!;
+  const received = `${phone.files.paths.CachesDirectoryPath}/${name}`;
+  await phone.files.writeFile(received, text);
   return received;
+}
+
+/** Somebody shares the active network, and somebody else opens the file on a phone of their own. */
+export async function handOver(from: Phone, to: Phone, keepsRest: boolean) {
+  const url = await shareNetwork(from);
+  await to.phone.files.writeFile(url, await from.phone.files.readFile(url));
+  return openNetworkFile(to, url, keepsRest);
 }
 
 /** Opens the file, in place of what the phone has of the network. Answers what the app says about the two. */
 export async function openNetworkFile(
-  { networkStore }: Stores,
+  { networkStore }: Pick<App, 'networkStore'>,
   url: string,
   keepsRest: boolean,
 ): Promise<NetworkComparison | undefined> {

@@ -1,20 +1,14 @@
-import { runInAction, when } from 'mobx';
 import { onTestFinished, vi } from 'vitest';
-import { type Stores, stores } from '@/app/stores';
-import { appBridge } from '@/bluetooth-mesh/appBridge';
-import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
-import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import { computeEnv, type EnvOverrides } from '@/core/environment/computeEnv';
-import { defaultEnv } from '@/core/environment/Env';
+import type { EnvOverrides } from '@/core/environment/computeEnv';
 import { mmkvService } from '@/core/services/MMKVService';
-import type { Network } from '@/network/networks/Network';
-import { clearMemories, useMemoryOf } from '@/platform/keyValueStore.node';
-import type { SimulatedDevice } from '../home/SimulatedDevice';
 import type { Piece } from '../home/seedNode';
 import { storeNetwork } from '../home/storeNetwork';
 import { simulator } from '../simulator';
-import { provision } from './provision';
+import { handOver } from './networkFile';
+import { changePhone, endApp, endAppAndMessages, startApp, unpackPhone } from './runApp';
+
+type Phone = typeof import('./runApp');
 
 export interface BenchOptions {
   /** Members of the app's one network, as it has set them up. Without a list, the app starts for the first time. */
@@ -22,14 +16,16 @@ export interface BenchOptions {
   env?: EnvOverrides;
 }
 
-let endApp = () => {};
+/** Those of others at home, by name. */
+const phones = new Map<string, Phone>();
 
-/** The last message may be on its way yet, and without its timer it would hold up those of the next app for ever. */
-async function endAppAndMessages() {
-  endApp();
-  if (vi.isFakeTimers()) await vi.advanceTimersByTimeAsync(10_000);
-  // The next app would store what this one has heard as its own.
-  appBridge.leaveNetwork();
+/** Messages of a real mesh take their time, and may overtake one another. */
+const slowly = () => 40 + Math.random() * 40;
+
+async function endAllApps() {
+  for (const phone of phones.values()) phone.endApp();
+  for (const phone of phones.values()) await phone.endAppAndMessages();
+  await endAppAndMessages();
 }
 
 /**
@@ -44,39 +40,40 @@ async function endAppAndMessages() {
  * `hardware` are the simulated devices in the order of `nodes`. `simulator/README.md` tells what can be done to them.
  */
 export async function openBench({ devices, env = {} }: BenchOptions = {}) {
-  await endAppAndMessages();
+  await endAllApps();
   // Dates of the home before know its clock, and would keep whatever its timers were to act on.
   vi.clearAllTimers();
-  clearMemories();
-  changePhone('');
   vi.useFakeTimers({ now: Date.parse('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
-  const { phone } = simulator;
-  phone.permissions.set('BLUETOOTH_SCAN', true);
-  phone.permissions.set('BLUETOOTH_CONNECT', true);
-  phone.bluetooth.turn(true);
+  unpackPhone();
   simulator.clear();
   // The test before may have moved the home ahead, and took along the alarm for what it still waits for.
   simulator.clock.advance(-simulator.clock.lead);
   simulator.log.clear();
+  simulator.air.delay = undefined;
   const document = devices && simulator.seed(devices);
-  if (document) storeNetwork(document, mmkvService.mmkv, phone.information.appVersion);
+  if (document) storeNetwork(document, mmkvService.mmkv, simulator.phone.information.appVersion);
   onTestFinished(async () => {
-    await endAppAndMessages();
+    await endAllApps();
     vi.useRealTimers();
   });
 
+  let app = await startApp(env);
+  const run = async () => {
+    app = await startApp(env);
+    return app;
+  };
   return {
-    ...(await startApp(env)),
+    ...app,
     simulator,
     document,
     hardware: simulator.devices,
     /** What each simulated device shows, once all messages have arrived. */
     async outputs() {
-      await vi.advanceTimersByTimeAsync(50);
+      await vi.advanceTimersByTimeAsync(simulator.air.delay ? 500 : 50);
       return simulator.devices.map((device) => device.outputs[0]);
     },
     /** The phone ends the app. */
-    end: () => endApp(),
+    end: endApp,
     /**
      * The phone ends the app, and its user opens it again, after a pause in milliseconds. Without it, the first
      * message may by chance look like a repetition of the last one before.
@@ -84,7 +81,7 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
     async restart(pause = 6000) {
       endApp();
       simulator.clock.advance(pause);
-      return startApp(env);
+      return run();
     },
     /**
      * Somebody opens the app on another phone in the home, which knows nothing at first. Files can be read on all
@@ -93,73 +90,25 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
     async takePhone(name: string) {
       await endAppAndMessages();
       changePhone(name);
-      return startApp(env);
+      return run();
     },
-  };
-}
-
-function changePhone(name: string): void {
-  useMemoryOf(name);
-  simulator.radio.changePhone();
-}
-
-async function startApp(env: EnvOverrides) {
-  // One of the app before has ended with it.
-  await simulator.phone.firmware.abort();
-  const app: Stores = stores(computeEnv(defaultEnv, env));
-  const searches = vi.spyOn(app.scanStore, 'scanTaskForTarget');
-  endApp = () => {
-    for (const { value: search } of searches.mock.results) search.dispose();
-    const { provisionStore } = app;
-    const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
-    provisionStore.onStopScan();
-    autoProvisioningAndBindingTask?.cancel();
-    app.otaStore.autoOtaManager.setInSeries(false);
-    app.otaStore.autoOtaTask?.otaPrepareTask?.dispose();
-    app.otaStore.autoOtaTask?.autoProvisioningAndBindingTask?.cancel();
-    autoConfigAndBindingTask?.configurationTask?.cancel();
-    autoConfigAndBindingTask?.autoProvisioningAndBindingTask?.cancel();
-    app.networkStore.networkActive?.dispose();
-    // On a phone the app would be gone. Here its stores go on hearing the radio, and would keep their network.
-    runInAction(() => {
-      app.networkStore.networkActive = null;
-    });
-    simulator.disconnectPhones();
-  };
-  await app.didStoresLoad;
-  // Tests of a first start have no use for what belongs to a network.
-  const network = app.networkStore.networkActive as Network;
-  const deviceStore = network?.deviceStore;
-  const connected = async () => {
-    await when(() => network.link.isConnected, { timeout: 60_000 });
-    // The network has set the clocks by then, and is quiet.
-    await vi.advanceTimersByTimeAsync(100);
-  };
-  const isHere = simulator.devices.some(
-    ({ record: { node }, isFoundByPhones }) =>
-      isFoundByPhones && node && node.networkKey === network?.networkKey,
-  );
-  if (isHere) await connected();
-  return {
-    ...app,
-    network,
-    deviceStore,
-    nodes: deviceStore?.nodes,
-    /** Makes a new device a member, or one that is in the home already. */
-    async add(device: DeviceType | SimulatedDevice) {
-      const node = await provision(network, typeof device === 'string' ? simulator.add(device) : device);
-      network.link.connect();
-      await connected();
-      return node;
+    /**
+     * Somebody else at home gets the network as a file, and uses the app on a phone of their own while this one goes
+     * on: with its own store, radio and address. From now on messages take their time.
+     */
+    async invite(name: string) {
+      simulator.air.delay = slowly;
+      const modules = `./runApp?phone=${name}`;
+      const phone: Phone = await import(modules);
+      phones.set(name, phone);
+      phone.unpackPhone();
+      const start = () => phone.startApp(env, simulator);
+      await handOver(app, await start(), false);
+      const restart = () => {
+        phone.endApp();
+        return start();
+      };
+      return { ...(await restart()), end: phone.endApp, restart };
     },
-    /** A message under the application key, to a group or an element. */
-    tell: (address: MeshAddress, { opcode, payload }: AccessMessage) =>
-      network.bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
-        address.asNumber,
-        opcode.value,
-        payload,
-        false,
-        network.applicationKey.raw,
-      ),
   };
 }

@@ -5,7 +5,7 @@ import {
   ScanFailure,
   type ScanListener,
 } from '@/bluetooth-mesh/bearer/GattRadio';
-import { MemoryRadio } from '@/bluetooth-mesh/bearer/MemoryRadio';
+import { type GattPeripheral, MemoryRadio } from '@/bluetooth-mesh/bearer/MemoryRadio';
 import { ScanPace } from '@/bluetooth-mesh/bearer/ScanPace';
 import { os } from '@/platform/os';
 
@@ -29,6 +29,24 @@ export class SimulatedRadio extends MemoryRadio {
 
   private pace = new ScanPace();
   private scans: number[] = [];
+  /** Those of other phones in the home. */
+  private readonly others = new Set<MemoryRadio>();
+
+  /** The other phone finds from now on what this one finds. */
+  share(other: MemoryRadio): void {
+    this.others.add(other);
+    for (const peripheral of this.peripherals.values()) other.add(peripheral);
+  }
+
+  override add(peripheral: GattPeripheral): void {
+    super.add(peripheral);
+    for (const other of this.others) other.add(peripheral);
+  }
+
+  override remove(id: string): void {
+    super.remove(id);
+    for (const other of this.others) other.remove(id);
+  }
 
   /** The app runs on another phone from now on. On the same one, both remember the scans when it is started anew. */
   changePhone(): void {
