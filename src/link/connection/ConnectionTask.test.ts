@@ -138,6 +138,20 @@ test('a lamp that is alone and refuses the link twice is reached the third time'
   expect(task.connectionState.type).toBe('connected');
 });
 
+test('work on one device begins after two failed links, and is told when its own is lost', async () => {
+  const { home: around, lamp, taskFor } = await home();
+  const refusal = new Error('Refused');
+  vi.spyOn(around.radio, 'connect').mockRejectedValueOnce(refusal).mockRejectedValueOnce(refusal);
+  const { task, states } = taskFor(lampTarget);
+  task.start({ isRestored: false });
+  await pass(10_000);
+  expect(task.connectionState.type).toBe('connected');
+  states();
+  lamp.disconnect();
+  await pass(10_000);
+  expect(states()).toEqual(['idle/error']);
+});
+
 test.each([
   ['by its id', { type: 'id', id: LAMP }],
   ['as a node', lampTarget],

@@ -21,6 +21,8 @@ export interface ConnectionOptions extends Pick<ScanOptions, 'includeConnected' 
    * each further proxy that fails, and gets all attempts back whenever one has worked.
    */
   retryCount?: number;
+  /** Whether a lost connection is looked for anew, too. Without that, the owner has to begin again. */
+  isRestored?: boolean;
   /** Milliseconds from a connect request until the task gives up. */
   timeout?: number;
   /** Milliseconds added to `timeout`. */
@@ -189,12 +191,16 @@ export class ConnectionTask {
       this.managerSubscription.unsubscribe();
     } else if (state.type === 'disconnecting') {
       this.scan();
-    } else if (this.connectionErrorCounter < this.mostRetries) {
+    } else if (this.connectionErrorCounter < this.mostRetries && this.mayFollow(state)) {
       this.connectionErrorCounter++;
       this.scan();
     } else {
       this.setState({ type: 'idle', reason: 'error' });
     }
+  }
+
+  private mayFollow({ type }: ConnectionState): boolean {
+    return type !== 'connected' || (this.connectionOptions.isRestored ?? true);
   }
 
   private get mostRetries(): number {

@@ -64,7 +64,7 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
         isInitial = false;
       }),
     );
-    task.start({ retryCount: 0 });
+    task.start({ isRestored: false });
   }
 
   /** Runs all steps again. */

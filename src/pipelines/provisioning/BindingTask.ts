@@ -84,7 +84,7 @@ export class BindingTask extends PipelineTask<BindingState> {
     task.setRequiredServiceUUID(ServiceUUID.proxy);
     this.connectionTask = task;
     this.connectionSubscription = task.rxState.subscribe((state) => this.handleConnection(state));
-    task.start({ retryCount: 0, timeout: CONNECTION_TIMEOUT });
+    task.start({ isRestored: false, timeout: CONNECTION_TIMEOUT });
   }
 
   retry(): void {

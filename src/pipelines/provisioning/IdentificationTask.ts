@@ -67,7 +67,7 @@ export class IdentificationTask extends PipelineTask<IdentificationState> {
     this.connectionSubscription.add(
       connectionTask.rxState.subscribe((state) => this.handleConnection(state)),
     );
-    connectionTask.start({ retryCount: 0 });
+    connectionTask.start({ isRestored: false });
   }
 
   /** Ends the link as well, whether it is open or being made. */

@@ -84,7 +84,7 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
     this.wakeupTimer = setTimeout(() => {
       if (this.state.type === 'connecting') this.setState({ type: 'connecting', wakeupMaybeRequired: true });
     }, TIME_BEFORE_WAKEUP);
-    task.start({ retryCount: 0 });
+    task.start({ isRestored: false });
   }
 
   retry(): void {

@@ -114,7 +114,7 @@ export class OtaPrepareTask extends PipelineTask<OtaPrepareState> {
     this.setState({ type: 'connecting', taskState: task.connectionState });
     this.run.add(task.rxState.pipe(skip(1)).subscribe((state) => this.handleConnection(state)));
     task.setRequiredServiceUUID(ServiceUUID.proxy);
-    task.start({ retryCount: 0, includeConnected: true });
+    task.start({ isRestored: false, includeConnected: true });
   }
 
   /** Begins again with the connection. */
