@@ -126,6 +126,9 @@ export class BleMeshLibrary {
     return { data };
   }
 
+  /** Whether parts of a long message are here already. */
+  isReceivingFrom = (address: number): boolean => this.bridge.network?.isReceivingFrom(address) ?? false;
+
   /** Reads a property that every device of the current network shows to its users. */
   async asyncGetGenericUserProperty(address: number, key: number) {
     const applicationKey = this.bridge.network?.applicationKey;

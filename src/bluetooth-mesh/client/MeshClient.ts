@@ -123,6 +123,11 @@ export class MeshClient {
     await this.transport.send({ source: this.#network.address, destination, pdu, key });
   }
 
+  /** Whether parts of a long message to the phone are here already. */
+  isReceivingFrom(address: number): boolean {
+    return this.transport.isReceiving(address, this.#network.address);
+  }
+
   /** Answers what the PDU was, when it proved to be of this network. */
   receive({ type, bytes }: ProxyPdu): 'message' | 'beacon' | 'filter status' | undefined {
     const { keys, ivIndex } = this.sender;

@@ -5,9 +5,10 @@ import { openBench } from '@/simulator/bench/openBench';
 test('a device that does not answer its reset keeps its place in the app; one that does is gone', async () => {
   const { deviceStore, hardware } = await openBench({ devices: ['com.orvanta.led.white', 'de.rozize.zen'] });
   const [, light] = deviceStore.realDevices;
-  hardware[1]!.fail({ does: 'lose the message', message: 'NodeReset', times: 1 });
+  const mend = hardware[1]!.fail({ does: 'lose the message', message: 'NodeReset' });
   await expect(light!.setup.deleteFromNetwork()).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
   expect(deviceStore.realDevices).toContain(light);
+  mend();
   await light!.setup.deleteFromNetwork();
   expect(deviceStore.realDevices).not.toContain(light);
   await vi.advanceTimersByTimeAsync(100);

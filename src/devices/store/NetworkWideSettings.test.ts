@@ -9,7 +9,7 @@ test('the network parameters reach every device that is always awake, and one th
   });
   network.settings.setDefaultNetworkTransmissionCount(2);
   network.settings.setDefaultRelayCount(3);
-  hardware[0]!.fail({ does: 'lose the message', message: 'NetworkTransmitSet', times: 1 });
+  hardware[0]!.fail({ does: 'lose the message', message: 'NetworkTransmitSet', times: 3 });
   const ended = deviceStore.networkWide.configureAllConnectionParameters();
   const process = deviceStore.networkWide.configurationProcess!;
   expect(process.tasks.map(({ uiContext }) => uiContext.id)).toEqual(

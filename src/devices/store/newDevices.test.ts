@@ -52,12 +52,13 @@ test('a refusal ends the set-up, which can be repaired', async () => {
 test('a power-up setting counts when the device has confirmed it', async () => {
   const { add, simulator, deviceStore } = await openBench({ devices: [] });
   const hardware = simulator.add('de.rozize.zen');
-  hardware.fail({ does: 'lose the message', message: 'GenericOnPowerUpSet', times: 2 });
+  const mend = hardware.fail({ does: 'lose the message', message: 'GenericOnPowerUpSet' });
   await add(hardware);
   const lamp = deviceStore.realDevices[0]!;
   expect([lamp.isModelKeyBound, lamp.powerManagementDefault]).toEqual([true, 'turnOff']);
   await expect(lamp.power.configureOnPowerUp('lastState')).rejects.toThrow();
   expect([lamp.isConfiguringPower, lamp.powerManagementDefault]).toEqual([false, 'turnOff']);
+  mend();
   await lamp.power.configureOnPowerUp('lastState');
   expect(lamp.powerManagementDefault).toBe('lastState');
 });

@@ -1,5 +1,5 @@
 import { Effect, Exit } from 'effect';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
@@ -37,7 +37,7 @@ const switchLamp = (node: MeshDbNode, isOn: boolean, id: number) =>
 
 test('exchanges with one node wait for each other, those with two nodes do not', async () => {
   const { node, otherNode, lamp, otherLamp } = await twoLamps();
-  lamp.fail({ does: 'lose the answer', times: 1 });
+  lamp.fail({ does: 'lose the answer', times: 3 });
   const ended: string[] = [];
   const note = (name: string) => (exit: Exit.Exit<unknown, unknown>) =>
     ended.push(`${name} ${Exit.isSuccess(exit) ? 'answered' : 'failed'}`);
@@ -63,6 +63,54 @@ test('a caller that gives up, while it waits or in the row, leaves the node free
   expect(await Promise.all(ends)).toEqual(['given up', 'given up']);
   expect(await runPromiseSafe(switchLamp(node, true, 3))).toMatchObject({ present: true });
   expect(Date.now() - start).toBeLessThan(1000);
+});
+
+test.each(['lose the message', 'lose the answer'] as const)(
+  'a lamp that misses two messages is told a third time, and acts once: %s',
+  async (does) => {
+    const { node, lamp, simulator } = await twoLamps();
+    lamp.fail({ does, message: 'GenericOnOffSet', times: 2 });
+    simulator.log.clear();
+    const start = Date.now();
+    expect(await runPromiseSafe(switchLamp(node, true, 7))).toMatchObject({ present: true });
+    expect(Date.now() - start).toBeLessThan(3000);
+    const told = simulator.log.messages.filter(({ name }) => name === 'GenericOnOffSet');
+    expect(told.map(({ payload }) => payload)).toEqual(Array(3).fill([1, 7]));
+  },
+);
+
+test('the second answer of a lamp that was asked twice is none to the next message', async () => {
+  const { node, lamp } = await twoLamps();
+  const address = node.meshAddress.asNumber;
+  lamp.fail({ does: 'lose the message', times: 1 });
+  await runPromiseSafe(switchLamp(node, true, 1));
+  lamp.fail({ does: 'lose the message' });
+  const next = runPromiseSafe(switchLamp(node, false, 2));
+  setTimeout(() => {
+    const late = Messages.GenericOnOffStatus(true);
+    late.source = node.meshAddress;
+    node.handleMeshMessage(address, late);
+  }, 500);
+  await expect(next).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
+});
+
+test('a lamp in the middle of a long answer is not asked again', async () => {
+  const { nodes, hardware, simulator } = await openBench({ devices: Array(2).fill('de.rozize.zen') });
+  const behind = hardware.findIndex(({ antenna }) => !antenna.hasLink);
+  const { air, log } = simulator;
+  const transmit = air.transmit.bind(air);
+  let free = 0;
+  // Each message takes its time on the way.
+  vi.spyOn(air, 'transmit').mockImplementation((message, sender) => {
+    free = Math.max(free, Date.now()) + 250;
+    setTimeout(() => transmit(message, sender), free - Date.now());
+  });
+  onTestFinished(() => void vi.restoreAllMocks());
+  log.clear();
+  const start = Date.now();
+  await runPromiseSafe(nodes[behind]!.mesh.getCompositionData());
+  expect(Date.now() - start).toBeGreaterThan(1200);
+  expect(log.messages.filter(({ name }) => name === 'CompositionDataGet')).toHaveLength(1);
 });
 
 test('what a lamp listens to stays known when it is asked what it consists of, until it joins anew', async () => {
@@ -130,7 +178,7 @@ test('a late answer for another model or group settles nothing', async () => {
     Messages.ModelSubscriptionStatus(Success, address, GROUP + 1, light.modelId),
     Messages.ModelSubscriptionStatus(Success, address + 1, GROUP, light.modelId),
   ];
-  lamp.fail({ does: 'lose the message', times: 1 });
+  const mend = lamp.fail({ does: 'lose the message' });
   const outcome = light.meshSubscribeModelAsync(GROUP);
   setTimeout(() => {
     for (const message of late) {
@@ -139,6 +187,7 @@ test('a late answer for another model or group settles nothing', async () => {
     }
   }, 100);
   await expect(outcome).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
+  mend();
   await light.meshSubscribeModelAsync(GROUP);
 });
 

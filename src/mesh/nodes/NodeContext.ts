@@ -48,6 +48,9 @@ export interface NodeNetwork {
 export interface NodeContext {
   deviceStore: DeviceStore;
   mmkvService: { readonly mmkv: KeyValueStore };
-  meshLib: Pick<BleMeshLibrary, 'asyncSendAccessMessageUnacknowledged' | 'asyncSendAccessMessage'>;
+  meshLib: Pick<
+    BleMeshLibrary,
+    'asyncSendAccessMessageUnacknowledged' | 'asyncSendAccessMessage' | 'isReceivingFrom'
+  >;
   backupStore: Pick<BackupStore, 'hasBackup' | 'addBackup' | 'getBackup' | 'deleteBackup'>;
 }

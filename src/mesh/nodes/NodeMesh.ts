@@ -21,12 +21,20 @@ import type { MeshDbNode } from './MeshDbNode';
 
 type ExchangeFailure = MeshSendTimeoutError | MeshMissingResponseError;
 
-/** Milliseconds for sending a message and for its answer together. */
+/** A message that holds the time is made anew whenever it is sent. */
+type Request = AccessMessage | (() => AccessMessage);
+
+/** Milliseconds for sending a message and for its answer together, however often it takes. */
 const ANSWER_TIMEOUT = 5000;
+/** In which an answer comes as a rule, through several relays, too. */
+const ANSWERING_TIME = 1200;
+/** How often a message is sent again that nobody has answered. */
+const REPETITIONS = 2;
 const NETWORK_KEY_INDEX = 0;
 
 /**
- * Talks to a node: one request at a time, each with its own answer. Requests are effects: nothing is sent until one is
+ * Talks to a node: one request at a time, each with its own answer. Any message can get lost, so one without an answer
+ * is sent again: whatever is told here does no harm the second time. Requests are effects: nothing is sent until one is
  * run. The settings of the node as a whole are taken over as it reports them; only a new key is saved at once.
  */
 export class NodeMesh {
@@ -34,6 +42,8 @@ export class NodeMesh {
   private awaited:
     | { accepts(message: AccessMessage): boolean; resolve(message: AccessMessage): void }
     | undefined;
+  /** What the node may say once more, since it was asked more than once. */
+  private echo: { answer: AccessMessage; until: number } | undefined;
 
   constructor(private readonly node: MeshDbNode) {
     makeObservable<NodeMesh, 'noteAppKey'>(this, {
@@ -47,7 +57,7 @@ export class NodeMesh {
 
   /** Under the network's application key, to one of the node's elements. */
   sendAppMessage<Answer extends AccessMessage>(
-    message: AccessMessage,
+    message: Request,
     isAnswer: Accepts<Answer>,
     elementAddress: number,
     timeout = ANSWER_TIMEOUT,
@@ -208,19 +218,23 @@ export class NodeMesh {
 
   /** Succeeds with the answer. The time runs once the node's earlier exchanges have ended. */
   private exchange<Answer extends AccessMessage>(
-    message: AccessMessage,
+    request: Request,
     destination: number,
     isAnswer: Accepts<Answer>,
     useDeviceKey: boolean,
     key: Bytes,
     timeout: number,
   ): Effect.Effect<Answer, ExchangeFailure, MeshService> {
+    const accepts = (received: AccessMessage): received is Answer =>
+      received.source?.asNumber === destination && isAnswer(received);
+    let copies = 0;
+    let lastCopy = 0;
     // Listening starts before the message leaves, since an answer may be quicker than the news that it has left.
     const listen = Effect.sync(() => {
       this.node.logger.verbose('create message lock');
       const answer = Deferred.makeUnsafe<Answer>();
       this.awaited = {
-        accepts: (received) => received.source?.asNumber === destination && isAnswer(received),
+        accepts,
         resolve: (received) => Deferred.doneUnsafe(answer, Effect.succeed(received as Answer)),
       };
       return answer;
@@ -228,15 +242,44 @@ export class NodeMesh {
     const stopListening = Effect.sync(() => {
       this.awaited = undefined;
     });
-    const sendAndWait = (answer: Deferred.Deferred<Answer>) => {
-      const send = this.node.network.link.send(message, destination, useDeviceKey, key);
-      return Effect.raceFirst(Deferred.await(answer), Effect.andThen(send, Effect.never)).pipe(
+    const send = Effect.suspend(() => {
+      copies += 1;
+      lastCopy = Date.now();
+      const message = typeof request === 'function' ? request() : request;
+      return this.node.network.link.send(message, destination, useDeviceKey, key);
+    });
+    // Whoever is in the middle of a long answer would begin it again.
+    const pause = Effect.sleep(ANSWERING_TIME).pipe(
+      Effect.repeat({ while: () => this.node.ctx.meshLib.isReceivingFrom(destination) }),
+    );
+    const sendUntilAnswered = Effect.andThen(send, pause).pipe(
+      Effect.repeat({ times: REPETITIONS }),
+      Effect.andThen(Effect.never),
+    );
+    const sendAndWait = (answer: Deferred.Deferred<Answer>) =>
+      Effect.raceFirst(Deferred.await(answer), sendUntilAnswered).pipe(
         Effect.timeoutOrElse({
           duration: timeout,
           orElse: () => Effect.fail(new MeshMissingResponseError()),
         }),
+        Effect.tap((answered) =>
+          Effect.sync(() => {
+            if (copies > 1) this.echo = { answer: answered, until: lastCopy + ANSWERING_TIME };
+          }),
+        ),
       );
-    };
-    return Effect.acquireUseRelease(listen, sendAndWait, () => stopListening).pipe(this.lock.withPermits(1));
+    return this.untilEchoIsOver(accepts).pipe(
+      Effect.andThen(Effect.acquireUseRelease(listen, sendAndWait, () => stopListening)),
+      this.lock.withPermits(1),
+    );
+  }
+
+  /** The second answer to an earlier request must not pass for the one to this. */
+  private untilEchoIsOver(accepts: (message: AccessMessage) => boolean) {
+    return Effect.suspend(() => {
+      const { echo } = this;
+      const left = echo && accepts(echo.answer) ? echo.until - Date.now() : 0;
+      return left > 0 ? Effect.sleep(left) : Effect.void;
+    });
   }
 }

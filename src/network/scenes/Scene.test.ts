@@ -166,12 +166,14 @@ test('a lamp is given a scene only when the phone has room to note that', async 
 
 test('a lamp that answers only while its scene server talks to somebody stores the scene, too', async () => {
   const { hardware, scene, simulator } = await openScene([LAMP]);
-  hardware[0]!.fail({ does: 'lose the message', message: 'SceneStore', times: 1 });
+  hardware[0]!.fail({ does: 'lose the message', message: 'SceneStore', times: 3 });
   await scene.draft.onPressConfirm();
   expect(statuses(scene)).toBe('completed');
   const told = simulator.log.messages.filter(({ destination }) => destination === hardware[0]!.address);
   expect(told.map(({ name }) => name)).toEqual([
     'LightLightnessSet',
+    'SceneStore',
+    'SceneStore',
     'SceneStore',
     'ModelPublicationSet',
     'SceneStore',

@@ -54,9 +54,7 @@ export class DeviceClocks {
   /** Succeeds when the device has confirmed the time. */
   set(node: MeshDbNode) {
     const address = node.meshAddress.asNumber;
-    const tellTime = Effect.suspend(() =>
-      node.mesh.sendAppMessage(currentTime(), Messages.isTimeStatus, address),
-    );
+    const tellTime = node.mesh.sendAppMessage(currentTime, Messages.isTimeStatus, address);
     const tellZone = Effect.flatMap(nextZone, (zone) =>
       node.mesh.sendAppMessage(zone, Messages.isTimeZoneStatus, address),
     );

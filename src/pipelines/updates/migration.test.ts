@@ -279,7 +279,7 @@ test('one press updates a whole room; a device that fails has another turn at th
   const { owner, otaStore, counter, wallSwitch } = await openFormerHome();
   const { autoOtaManager } = otaStore;
   owner.enter('Kitchen');
-  counter.fail({ does: 'lose the answer', message: 'ModelAppBind', times: 1 });
+  counter.fail({ does: 'lose the answer', message: 'ModelAppBind', times: 3 });
   const end = otaStore.onPressUpdateAll();
   await when(() => autoOtaManager.activeTask?.uiNeedsWakeupInstructions === true, { timeout: 60_000 });
   expect(autoOtaManager.errorTask?.ctx.node.primaryDevice?.name).toBe('Counter');

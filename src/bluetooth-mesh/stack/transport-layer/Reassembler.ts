@@ -23,6 +23,7 @@ interface Reassembly extends MessageNumber {
   parts: (Uint8Array | undefined)[];
   /** One bit for each segment that is here. */
   block: number;
+  heardAt: number;
   acknowledgmentTimer?: ReturnType<typeof setTimeout>;
   giveUpTimer?: ReturnType<typeof setTimeout>;
 }
@@ -33,6 +34,8 @@ interface Completion extends MessageNumber {
 }
 
 const MOST_AT_ONCE = 32;
+/** After which a sender that lacks a confirmation has repeated its segments. */
+const LONGEST_PAUSE = 1000;
 const GIVE_UP_AFTER = 10_000;
 /** Whoever missed a confirmation repeats many segments, and one more confirmation answers them all. */
 const CONFIRMATION_PAUSE = 150;
@@ -50,7 +53,7 @@ export class Reassembler {
     if (!segment) return;
     const number = sealedUnder(message, segment.seqZero);
     if (number.sequence < 0) return;
-    const route = `${message.source}>${message.destination}`;
+    const route = routeOf(message);
     const done = this.complete.get(route);
     if (done && isSame(done, number)) {
       if (Date.now() - done.confirmedAt < CONFIRMATION_PAUSE) return;
@@ -69,6 +72,11 @@ export class Reassembler {
     }
   }
 
+  isReceiving(source: number, destination: number): boolean {
+    const reassembly = this.running.get(routeOf({ source, destination }));
+    return reassembly !== undefined && Date.now() - reassembly.heardAt < LONGEST_PAUSE;
+  }
+
   stop(): void {
     for (const route of [...this.running.keys()]) this.drop(route);
   }
@@ -81,12 +89,14 @@ export class Reassembler {
       first,
       parts: Array(first.last + 1).fill(undefined),
       block: 0,
+      heardAt: Date.now(),
     };
     this.running.set(route, reassembly);
     return reassembly;
   }
 
   private add(route: string, reassembly: Reassembly, segment: Segment, message: NetworkMessage): void {
+    reassembly.heardAt = Date.now();
     if (reassembly.parts[segment.index]) return;
     reassembly.parts[segment.index] = segment.bytes;
     reassembly.block = (reassembly.block | (1 << segment.index)) >>> 0;
@@ -124,6 +134,9 @@ export class Reassembler {
     this.complete.set(route, message);
   }
 }
+
+const routeOf = ({ source, destination }: Pick<NetworkMessage, 'source' | 'destination'>): string =>
+  `${source}>${destination}`;
 
 /** The number of the first segment: the latest one, up to this segment's own, that ends in `seqZero`. */
 const sealedUnder = ({ ivIndex, sequence }: NetworkMessage, seqZero: number): MessageNumber => ({

@@ -120,6 +120,10 @@ export class Transport {
     else if (host.replay.isNew('whole', source, message)) this.deliverWhole(message);
   }
 
+  isReceiving(source: number, destination: number): boolean {
+    return this.reassembler.isReceiving(source, destination);
+  }
+
   /** Gives up every message under way, and those that wait for their turn. */
   stop(): void {
     this.stops++;
