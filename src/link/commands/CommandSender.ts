@@ -20,7 +20,12 @@ export class CommandSender {
   receiver: Peripheral | undefined;
   hasFailed = false;
   private counter = 1;
+  /** The receiver, and those who wait for their turn. */
+  private readonly line = new Set<Peripheral>();
+  private turn: Promise<unknown> = Promise.resolve();
   private end: ReturnType<typeof setTimeout> | undefined;
+  private isOver: Promise<void> | undefined;
+  private finish = () => {};
 
   constructor(
     private readonly ctx: CommandSenderContext,
@@ -29,17 +34,37 @@ export class CommandSender {
     makeObservable(this, { receiver: observableRef, hasFailed: observable, setState: action });
   }
 
-  /** Answers whether the command is on the air. Some devices have no digits, and can't be told. */
-  async send(device: Peripheral): Promise<boolean> {
+  /**
+   * Answers whether the command is on the air, as soon as the devices before this one have heard theirs. Some devices
+   * have no digits, and can't be told.
+   */
+  send(device: Peripheral): Promise<boolean> {
     const { macBytes } = device;
-    if (this.receiver || !macBytes || !/^[\da-f]+$/i.test(macBytes)) return false;
-    const payload = calculatePayload(this.counter++, this.command, macBytes)!;
+    if (this.line.has(device) || !macBytes || !/^[\da-f]+$/i.test(macBytes)) return Promise.resolve(false);
+    this.line.add(device);
+    const begun = this.turn.then(() => this.advertise(device, macBytes));
+    this.turn = begun.then((isOnAir) => (isOnAir ? this.isOver : undefined));
+    return begun;
+  }
+
+  /** Ends the command that is on the air. Those that wait have been asked for, too, and go on. */
+  stop = (): void => {
+    clearTimeout(this.end);
+    this.setState(undefined);
+    this.ctx.bridge.stopAdvertising().catch((error) => logger.warn('not stopped', error));
+    this.finish();
+  };
+
+  private async advertise(device: Peripheral, macBytes: string): Promise<boolean> {
     this.setState(device);
+    this.isOver = new Promise((resolve) => {
+      this.finish = resolve;
+    });
     // Older versions of Android know no such permission, so the answer says little.
     await this.ctx.permissionsService.requestAdvertisePermissions();
     if (this.receiver !== device) return false;
     try {
-      await this.ctx.bridge.startAdvertising(payload);
+      await this.ctx.bridge.startAdvertising(calculatePayload(this.counter++, this.command, macBytes)!);
     } catch (error) {
       logger.warn('not advertised', error);
       if (this.receiver === device) this.setState(undefined, true);
@@ -50,13 +75,8 @@ export class CommandSender {
     return true;
   }
 
-  stop = (): void => {
-    clearTimeout(this.end);
-    this.setState(undefined);
-    this.ctx.bridge.stopAdvertising().catch((error) => logger.warn('not stopped', error));
-  };
-
   setState(receiver: Peripheral | undefined, hasFailed = false): void {
+    if (this.receiver) this.line.delete(this.receiver);
     this.receiver = receiver;
     this.hasFailed = hasFailed;
   }
