@@ -340,3 +340,21 @@ test('a key that only one phone has kept gives way to the newer one of another p
   const { nodes } = await bench.restart();
   expect(nodes[1]!.deviceKey).toBe(lamp.record.node!.deviceKey);
 });
+
+test('working devices of the home are known by fewer digits, too, and by their address if others show the same', async () => {
+  const { deviceStore, hardware, network, scanStore } = await openBench({
+    devices: [
+      'de.ledvance.socket',
+      { type: 'com.sengled.bulb', macAddress: 'C0FFEE0000AB' },
+      { type: 'com.sengled.bulb', macAddress: 'C0FFEE0001AB' },
+    ],
+  });
+  network.link.disconnect();
+  scanStore.startScan();
+  const { scanUIController } = scanStore;
+  await when(() => scanUIController.peripherals.length === hardware.length, { timeout: 60_000 });
+  const known = hardware.map(({ id }) =>
+    deviceStore.returning.nodeOf(scanUIController.peripherals.find((row) => row.id === id)!),
+  );
+  expect(known).toEqual([...deviceStore.nodes]);
+});

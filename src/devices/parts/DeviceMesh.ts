@@ -225,9 +225,9 @@ export class DeviceMesh extends DevicePart {
   }
 
   /** The node leaves the network, with everything that it was set up for. */
-  nodeReset() {
+  nodeReset(signal?: AbortSignal) {
     const reset = this.device.node.mesh.sendConfigMessage(Messages.NodeReset(), Messages.isNodeResetStatus);
-    return runPromiseSafe(reset);
+    return runPromiseSafe(reset, { signal });
   }
 
   async testHealthFault() {

@@ -1,4 +1,4 @@
-import { Effect } from 'effect';
+import { Data, Effect } from 'effect';
 import { actionBound, makeObservable } from 'mobx';
 import { isEnoceanSwitchType, isFreeBoxType } from '@/catalogue/deviceTypes';
 import { attempt } from '@/core/runtime/attempt';
@@ -11,6 +11,9 @@ import { DevicePart } from './DevicePart';
 const TIME_TO_START_ANEW = 10_000;
 /** Most answer within it, and need no search: Android allows only so many, and whoever clears a home needs the link. */
 const TIME_TO_ANSWER = 1500;
+
+/** Somebody offers itself in the place of a device that is still a member. */
+class StillMemberError extends Data.TaggedError('StillMemberError') {}
 
 /** Sets up a node that has just joined: first what all nodes need, then each of its devices. */
 export class DeviceSetup extends DevicePart {
@@ -120,17 +123,25 @@ export class DeviceSetup extends DevicePart {
 
   /**
    * Rejects, with nothing lost in the app, while the node may still belong to the network: its key is the only one
-   * that can reset it. One that starts anew may not get round to its answer, but offers itself as a new device.
+   * that can reset it. One that starts anew may not get round to its answer, but offers itself as a new device. So can
+   * others who know its UUID: it counts if the node is silent by then.
    */
   async nodeReset(): Promise<void> {
     const { node, ctx, networkStore } = this.device;
     const { returning } = ctx.deviceStore;
-    const answer = attempt(() => this.device.mesh.nodeReset());
+    const answer = attempt((signal) => this.device.mesh.nodeReset(signal));
     const isOffer = (peripheral: ScanAdvertisement) => returning.isOfferOf(node, peripheral);
     const search = Effect.delay(networkStore.connectionStore.findNew(isOffer), TIME_TO_ANSWER);
     const offer = Effect.timeout(search, TIME_TO_START_ANEW);
-    await runPromiseSafe(Effect.race(answer, offer));
+    const end = await runPromiseSafe(Effect.race(Effect.as(answer, 'answered'), Effect.as(offer, 'offered')));
+    if (end === 'offered' && (await this.isMember())) throw new StillMemberError();
     this.handleNodeResetSuccess();
+  }
+
+  /** Whether the node still answers under its key. */
+  private isMember(): Promise<boolean> {
+    const answer = Effect.timeout(this.device.node.mesh.getNetworkTransmit(), TIME_TO_ANSWER);
+    return runPromiseSafe(Effect.match(answer, { onSuccess: () => true, onFailure: () => false }));
   }
 
   /** Its parts stay: they may come back with it. */

@@ -39,7 +39,10 @@ export interface DeviceNetwork
   readonly ctx: Pick<Network['ctx'], 'metricsService'> & {
     readonly networkStore: Pick<NetworkStore, 'networkActive'> & {
       readonly debug: Pick<NetworkStore['debug'], 'addProvisioningLogPoint'>;
-      readonly connectionStore: Pick<NetworkStore['connectionStore'], 'didResetNode' | 'findNew'>;
+      readonly connectionStore: Pick<
+        NetworkStore['connectionStore'],
+        'didResetNode' | 'findNew' | 'peripherals'
+      >;
     };
   };
 }

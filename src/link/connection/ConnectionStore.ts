@@ -3,6 +3,7 @@ import { computed, makeObservable } from 'mobx';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import type { BleAdapterStore } from '../phone/BleAdapterStore';
+import type { Peripheral } from '../scan/Peripheral';
 import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
 import type { ScanStore, ScanTimeoutError } from '../scan/ScanStore';
 import type { ScanTarget } from '../scan/ScanTarget';
@@ -60,6 +61,11 @@ export class ConnectionStore {
     return this.ctx.scanStore.scanFor(
       (advertisement) => advertisement.isProvisioningAdvertisement && fits(advertisement),
     );
+  }
+
+  /** Everybody whom scans have heard since the list was last begun anew. */
+  get peripherals(): readonly Peripheral[] {
+    return this.ctx.scanStore.scanUIController.peripherals;
   }
 
   createConnection(id: string): Connection {

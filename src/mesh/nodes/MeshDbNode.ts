@@ -73,6 +73,8 @@ export class MeshDbNode {
   setupComplete: boolean;
   /** It was asked for its state and didn't answer, nor has it been heard since. */
   isSilent = false;
+  /** The id by which this phone has reached it as a member. What is stored may be from another phone. */
+  reachedAs: string | undefined;
   logger: Logger;
   /** What is asked of the node and told it. */
   readonly mesh: NodeMesh;
@@ -402,6 +404,7 @@ export class MeshDbNode {
   setProxyBleAddress(id: string): void {
     this.logger.debug(`set proxy ble address: ${id}`);
     this.kvo_node.proxyBleAddress = id;
+    this.reachedAs = id;
   }
 
   setFirmwareVersion(version: string): void {

@@ -130,11 +130,12 @@ export class ProvisioningStore {
 
   /** Prepares a device of the scanner's list to be added. */
   loadProvisioningTask(peripheral: JoiningPeripheral): void {
+    logger.debug(`load peripheral: ${peripheral.id}`);
+    // The connection tells which devices are still there, so that the new one is none of them.
+    const task = this.createAutoProvisioningAndBindingTask(peripheral);
     this.network?.link.disconnect();
     this.network?.deviceStore.returning.begin();
     this.cancelInvitation();
-    logger.debug(`load peripheral: ${peripheral.id}`);
-    const task = this.createAutoProvisioningAndBindingTask(peripheral);
     if (task) this.setAutoProvisioningAndBindingTask(task);
   }
 
@@ -174,9 +175,10 @@ export class ProvisioningStore {
     task.setRoomId(this.uiRoomId);
     network.link.disposeConnection();
     this.follow(task);
-    const { type = GENERIC_TYPE, devices } = task.node;
-    // What is on the ports of a box that was here before comes back with it.
-    const needsBinding = getNeedsAutoBinding(type) || devices.length > 1;
+    const { type = GENERIC_TYPE, devices, primaryDevice } = task.node;
+    // What is on the ports of a box that was here before comes back with it, and what it was given for them.
+    const hasPorts = devices.length > 1 || Boolean(primaryDevice?.boxConfiguration.config.length);
+    const needsBinding = getNeedsAutoBinding(type) || hasPorts;
     task.start({ autoBindDevice: forcesAutoBinding || needsBinding });
   }
 

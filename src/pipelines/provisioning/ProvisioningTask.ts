@@ -4,7 +4,7 @@ import type { PerhapsJoinedDevice } from '@/bluetooth-mesh/client/PerhapsJoined'
 import { Logger } from '@/core/logger/Logger';
 import type { ConnectionPeripheral, ConnectionState } from '@/link/connection/ConnectionState';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
-import { haveSameDigits, isIdentityOf, type ScanTarget } from '@/link/scan/ScanTarget';
+import { haveSameDigits, isIdentityOf, isTarget, type ScanTarget } from '@/link/scan/ScanTarget';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
@@ -110,12 +110,13 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
 
   /** The device as a new one or, if it took the keys, as a member of the network. */
   private targetAfterLostConfirmation({ address }: PerhapsJoinedDevice): ScanTarget {
-    const { node, network } = this.ctx;
+    const { node, network, connectionTarget } = this.ctx;
     const { networkId } = network;
     return {
       type: 'find',
-      find: (advertisement, peripheral) => {
-        if (advertisement.isProvisioningAdvertisement) return advertisement.meshUUID === this.uuid;
+      find: (advertisement, peripheral, duration) => {
+        if (advertisement.isProvisioningAdvertisement)
+          return isTarget(connectionTarget, advertisement, peripheral, duration);
         const isMember = advertisement.isAdvertisingWithNetworkId(networkId);
         return (
           (isMember && haveSameDigits(peripheral, node)) ||

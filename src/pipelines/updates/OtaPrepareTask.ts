@@ -133,7 +133,7 @@ export class OtaPrepareTask extends PipelineTask<OtaPrepareState> {
   }
 
   private handleConnection(taskState: ConnectionState): void {
-    if (taskState.type === 'connected') this.prepareDevice();
+    if (taskState.type === 'connected') this.prepareDevice(taskState.peripheral.id);
     else if (taskState.type === 'idle') this.handleLinkEnd(taskState);
     else if (taskState.type !== 'disconnecting') this.setState({ type: 'connecting', taskState });
   }
@@ -159,10 +159,13 @@ export class OtaPrepareTask extends PipelineTask<OtaPrepareState> {
     this.fail({ type: 'error', reason: 'wrongService', advertisement });
   }
 
-  private prepareDevice(): void {
+  private prepareDevice(peripheralId: string): void {
     this.logger.trace('handle connection connected');
     const { run } = this;
-    workOnNode(this.ctx.node, async () => {
+    const { node, connectionTarget } = this.ctx;
+    // It may be reached through any other.
+    if (connectionTarget.type === 'node') node.setProxyBleAddress(peripheralId);
+    workOnNode(node, async () => {
       for (const step of STEPS) {
         if (run.closed) return;
         await this.take(step, run);
