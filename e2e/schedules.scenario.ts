@@ -159,13 +159,13 @@ for (const phone of ['android', 'ios'] as const) {
     await app.shows('ScheduleScreen');
 
     const entry = {
-      ...{ year: 100, month: 4095, day: 0, dayOfWeek: 0b0010001, second: 0, scene: 0 },
+      ...{ year: 100, month: 4095, day: 0, dayOfWeek: 0b0010001, scene: 0 },
       transition: { steps: 5, resolution: 1 },
     };
     expect(await app.entries()).toEqual(
       everyLamp([
-        { ...entry, hour: 7, minute: 0, action: 1 },
-        { ...entry, hour: 22, minute: 30, action: 0 },
+        { ...entry, hour: 7, minute: 0, second: 1, action: 1 },
+        { ...entry, hour: 22, minute: 30, second: 0, action: 0 },
       ]),
     );
 

@@ -3,6 +3,7 @@ import once from 'lodash/once';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { phoneCalendar } from '@/platform/calendar';
 import { DeviceTimezone } from '../time/deviceTime';
+import { knownTimezone } from '../time/knownTimezone';
 import { nextTimezoneOffsetChange, type TimezoneOffsetChange } from '../time/nextTimezoneOffsetChange';
 import { getTaiTimeSinceEpoch, getTaiUTCDeltaMs, getUnixTime } from '../time/taiTime';
 
@@ -21,12 +22,20 @@ export class TimezoneOffsetChangeError extends Data.TaggedError('TimezoneOffsetC
   cause: unknown;
 }> {}
 
+/** No change of the offset is known. */
+export class ZoneKeepsOffsetError extends Error {
+  constructor(timezone: string) {
+    super(`${timezone} keeps its offset`);
+  }
+}
+
 // Read once, but not while the app starts: a browser takes long to open its calendar.
 const readClockForm = once(() => phoneCalendar().uses24hourClock ?? false);
 
 export const timeService = {
   getFirstDayOfWeek: (): DayOfWeek | undefined => WEEKDAYS[(phoneCalendar().firstWeekday ?? 1) - 1],
-  getCurrentTimezone: (): DeviceTimezone => DeviceTimezone(phoneCalendar().timeZone ?? 'Europe/Berlin'),
+  getCurrentTimezone: (): DeviceTimezone =>
+    DeviceTimezone(knownTimezone(phoneCalendar().timeZone ?? 'Europe/Berlin')),
   getTaiTimeSinceEpoch,
   getTaiUTCDeltaMs,
   getUnixTime,
@@ -38,7 +47,7 @@ export const timeService = {
     Effect.tryPromise({
       try: async () => {
         const change = await nextTimezoneOffsetChange(date, timezone);
-        if (!change) throw new Error(`${timezone} keeps its offset`);
+        if (!change) throw new ZoneKeepsOffsetError(timezone);
         return change;
       },
       catch: (cause) => new TimezoneOffsetChangeError({ cause }),

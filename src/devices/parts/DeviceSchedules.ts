@@ -1,3 +1,5 @@
+import isEqual from 'lodash/isEqual';
+import unionWith from 'lodash/unionWith';
 import { action, makeObservable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
@@ -7,12 +9,16 @@ import type {
   ScheduleRegisterIndex,
 } from '@/mesh/formats/deviceSchedule';
 import type { MeshScheduleId } from '@/mesh/formats/schedule';
-import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
+import { type KvoScheduleRegister, scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
 /** One entry of a schedule, such as its start or its end. */
-type ScheduleEntry = { readonly id: MeshScheduleId };
+interface ScheduleEntry {
+  readonly id: MeshScheduleId;
+  /** Nothing for one of which only the id is left. */
+  readonly scheduleRegister?: KvoScheduleRegister;
+}
 type Register = DeviceScheduleRegister;
 
 const { SCHEDULER_SERVER, SCHEDULER_SETUP_SERVER } = ModelId.mesh;
@@ -37,6 +43,10 @@ export class DeviceSchedules extends DevicePart {
     super(device);
     makeObservable(this, {
       upsertSchedule: action,
+      moveSchedule: action,
+      noteHeld: action,
+      noteConflict: action,
+      forgetConflict: action,
       markForScheduleDeletion: action,
       removeSchedule: action,
     });
@@ -95,24 +105,50 @@ export class DeviceSchedules extends DevicePart {
 
   /** Takes a register for the schedule, or has the one that it holds written again. */
   upsertSchedule(schedule: ScheduleEntry): void {
-    const index = this.indexOfSchedule(schedule) ?? this.freeScheduleRegisters[0];
+    const register = this.scheduleInfo(schedule);
+    const [free] = this.freeScheduleRegisters;
     this.forgetConflict(schedule);
-    if (index === undefined) {
-      this.note({ conflictingSchedules: [...this.conflictingSchedules, schedule.id] });
-    } else this.setRegister({ index, meshScheduleId: schedule.id, state: 'setting' });
+    if (register) this.setRegister({ ...register, state: 'setting', held: heldFor(register, schedule) });
+    else if (free === undefined) this.noteConflict(schedule);
+    else this.setRegister({ index: free, meshScheduleId: schedule.id, state: 'setting', held: [] });
+  }
+
+  /** Another phone has used the register that the schedule was to have. What stands there stays. */
+  moveSchedule(schedule: ScheduleEntry, index: ScheduleRegisterIndex): void {
+    this.removeSchedule(schedule);
+    this.setRegister({ index, meshScheduleId: schedule.id, state: 'setting', held: [] });
   }
 
   markForScheduleDeletion(schedule: ScheduleEntry): void {
     this.forgetConflict(schedule);
-    const index = this.indexOfSchedule(schedule);
-    if (index !== undefined) this.setRegister({ index, meshScheduleId: schedule.id, state: 'clearing' });
+    const register = this.scheduleInfo(schedule);
+    if (register) this.setRegister({ ...register, state: 'clearing', held: heldFor(register, schedule) });
+  }
+
+  /** The schedule is about to change: until the device has heard of that, it goes on with what it was told before. */
+  noteHeld(schedule: ScheduleEntry): void {
+    const register = this.scheduleInfo(schedule);
+    if (register) this.setRegister({ ...register, held: heldFor(register, schedule) });
+  }
+
+  /** The schedule finds no free register. */
+  noteConflict({ id }: ScheduleEntry): void {
+    if (this.conflictingSchedules.includes(id)) return;
+    this.note({ conflictingSchedules: [...this.conflictingSchedules, id] });
+  }
+
+  forgetConflict({ id }: ScheduleEntry): void {
+    if (!this.conflictingSchedules.includes(id)) return;
+    this.note({
+      conflictingSchedules: this.conflictingSchedules.filter((conflicting) => conflicting !== id),
+    });
   }
 
   /** The device has taken what was written to the register. */
   async scheduleRegisterUpdated(index: ScheduleRegisterIndex): Promise<void> {
     const register = this.scheduleRegisters.find((taken) => taken.index === index);
     if (register?.state === 'clearing') this.freeRegister(index);
-    else if (register) this.setRegister({ ...register, state: 'set' });
+    else if (register) this.setRegister({ index, meshScheduleId: register.meshScheduleId, state: 'set' });
     await this.device.saveToStorage();
   }
 
@@ -147,16 +183,15 @@ export class DeviceSchedules extends DevicePart {
     this.note({ scheduleRegisters: this.scheduleRegisters.filter((taken) => taken.index !== index) });
   }
 
-  private forgetConflict({ id }: ScheduleEntry): void {
-    if (!this.conflictingSchedules.includes(id)) return;
-    this.note({
-      conflictingSchedules: this.conflictingSchedules.filter((conflicting) => conflicting !== id),
-    });
-  }
-
   private note(changes: Partial<ScheduleData>): void {
     this.device.update({ scheduleData: { ...this.data, ...changes } });
   }
+}
+
+/** With what the schedule says now: that is written to the device, or was. */
+function heldFor({ state, held }: Register, { scheduleRegister }: ScheduleEntry): Register['held'] {
+  const isKnown = scheduleRegister && (state === 'set' || held);
+  return isKnown ? unionWith(held, [scheduleRegister], isEqual) : held;
 }
 
 /** A device that has a clock and registers of its own. */

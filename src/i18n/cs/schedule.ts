@@ -112,6 +112,10 @@ export default {
     retry_later: 'Zkusit později',
     searching: 'Hledání zařízení...',
   },
+  wrong_date: {
+    title: 'Nesprávné datum',
+    description: 'Plány potřebují správné datum. Nastavte ho v nastavení telefonu a zkuste to znovu.',
+  },
   creating: {
     title: 'Vytváření plánu',
     success_title: 'Hotovo!',
@@ -147,6 +151,7 @@ export default {
     title: 'Ještě není hotovo',
     limit_count: 'Zařízení s dosaženým limitem plánů: {{count}} z {{total}}',
     limit: 'Dosažen limit plánů',
+    unable: 'Plány nejsou podporovány',
     creating: 'Ještě není uloženo do všech zařízení',
     deleting: 'Ještě není odstraněno ze všech zařízení',
     activating: 'Ještě není aktivní ve všech zařízeních',

@@ -113,6 +113,10 @@ export default {
     retry_later: 'Prøv senere',
     searching: 'Søger efter enhederne...',
   },
+  wrong_date: {
+    title: 'Forkert dato',
+    description: 'Tidsplaner kræver den rigtige dato. Indstil den i telefonens indstillinger, og prøv igen.',
+  },
   creating: {
     title: 'Opretter tidsplan',
     success_title: 'Udført!',
@@ -148,6 +152,7 @@ export default {
     title: 'Ikke færdig endnu',
     limit_count: 'Enheder uden plads til flere tidsplaner: {{count}} af {{total}}',
     limit: 'Grænsen for tidsplaner er nået',
+    unable: 'Understøtter ikke tidsplaner',
     creating: 'Ikke gemt på alle enheder endnu',
     deleting: 'Ikke fjernet fra alle enheder endnu',
     activating: 'Ikke aktiveret på alle enheder endnu',

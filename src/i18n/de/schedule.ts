@@ -114,6 +114,11 @@ export default {
     retry_later: 'Später versuchen',
     searching: 'Geräte werden gesucht...',
   },
+  wrong_date: {
+    title: 'Falsches Datum',
+    description:
+      'Zeitpläne brauchen das richtige Datum. Stellen Sie es in den Einstellungen Ihres Smartphones ein und versuchen Sie es erneut.',
+  },
   creating: {
     title: 'Zeitplan wird erstellt',
     success_title: 'Geschafft!',
@@ -149,6 +154,7 @@ export default {
     title: 'Noch nicht abgeschlossen',
     limit_count: 'Geräte ohne Platz für Zeitpläne: {{count}} von {{total}}',
     limit: 'Grenze für Zeitpläne erreicht',
+    unable: 'Keine Zeitpläne möglich',
     creating: 'Noch nicht auf allen Geräten gespeichert',
     deleting: 'Noch nicht von allen Geräten entfernt',
     activating: 'Noch nicht auf allen Geräten aktiviert',

@@ -112,6 +112,10 @@ export default {
     retry_later: 'Retry later',
     searching: 'Looking for the devices...',
   },
+  wrong_date: {
+    title: 'Wrong date',
+    description: 'Schedules need the right date. Set it in the settings of your phone, then try again.',
+  },
   creating: {
     title: 'Creating schedule',
     success_title: 'Mission completed!',
@@ -147,6 +151,7 @@ export default {
     title: 'Not finished yet',
     limit_count: 'Devices at the schedule limit: {{count}} of {{total}}',
     limit: 'Schedule limit reached',
+    unable: "Can't follow schedules",
     creating: 'Not saved to all devices yet',
     deleting: 'Not removed from all devices yet',
     activating: 'Not activated on all devices yet',

@@ -113,6 +113,11 @@ export default {
     retry_later: 'Más tarde',
     searching: 'Buscando los dispositivos...',
   },
+  wrong_date: {
+    title: 'Fecha incorrecta',
+    description:
+      'Los programas necesitan la fecha correcta. Cámbiala en los ajustes del teléfono y vuelve a intentarlo.',
+  },
   creating: {
     title: 'Creando programa',
     success_title: '¡Misión cumplida!',
@@ -148,6 +153,7 @@ export default {
     title: 'Aún sin terminar',
     limit_count: 'Dispositivos sin sitio para más programas: {{count}} de {{total}}',
     limit: 'Límite de programas alcanzado',
+    unable: 'No admite programas',
     creating: 'Aún no guardado en todos los dispositivos',
     deleting: 'Aún no eliminado de todos los dispositivos',
     activating: 'Aún no activado en todos los dispositivos',

@@ -112,6 +112,11 @@ export default {
     retry_later: 'Yritä myöhemmin',
     searching: 'Etsitään laitteita...',
   },
+  wrong_date: {
+    title: 'Väärä päivämäärä',
+    description:
+      'Ajastukset tarvitsevat oikean päivämäärän. Aseta se puhelimen asetuksissa ja yritä uudelleen.',
+  },
   creating: {
     title: 'Luodaan ajastusta',
     success_title: 'Valmista tuli!',
@@ -147,6 +152,7 @@ export default {
     title: 'Vielä kesken',
     limit_count: 'Laitteet, joiden ajastusraja on täynnä: {{count}}/{{total}}',
     limit: 'Ajastusten raja on täynnä',
+    unable: 'Ei tukea ajastuksille',
     creating: 'Ei vielä tallennettu kaikkiin laitteisiin',
     deleting: 'Ei vielä poistettu kaikista laitteista',
     activating: 'Ei vielä käytössä kaikissa laitteissa',

@@ -112,6 +112,11 @@ export default {
     retry_later: 'Réessayer plus tard',
     searching: 'Recherche des appareils...',
   },
+  wrong_date: {
+    title: 'Date incorrecte',
+    description:
+      'Les programmes ont besoin de la bonne date. Réglez-la dans les réglages du téléphone, puis réessayez.',
+  },
   creating: {
     title: 'Création du programme',
     success_title: 'Mission accomplie !',
@@ -147,6 +152,7 @@ export default {
     title: 'Pas encore terminé',
     limit_count: 'Appareils à la limite de programmes : {{count}} sur {{total}}',
     limit: 'Limite de programmes atteinte',
+    unable: 'Programmes non pris en charge',
     creating: 'Pas encore enregistré sur tous les appareils',
     deleting: 'Pas encore retiré de tous les appareils',
     activating: 'Pas encore activé sur tous les appareils',

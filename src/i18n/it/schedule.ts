@@ -112,6 +112,11 @@ export default {
     retry_later: 'Riprova più tardi',
     searching: 'Ricerca dei dispositivi...',
   },
+  wrong_date: {
+    title: 'Data errata',
+    description:
+      'I programmi hanno bisogno della data giusta. Correggila nelle impostazioni del telefono, poi riprova.',
+  },
   creating: {
     title: 'Creazione del programma',
     success_title: 'Missione compiuta!',
@@ -147,6 +152,7 @@ export default {
     title: 'Non ancora concluso',
     limit_count: 'Dispositivi al limite di programmi: {{count}} di {{total}}',
     limit: 'Limite di programmi raggiunto',
+    unable: 'Programmi non supportati',
     creating: 'Non ancora salvato su tutti i dispositivi',
     deleting: 'Non ancora rimosso da tutti i dispositivi',
     activating: 'Non ancora attivato su tutti i dispositivi',

@@ -112,6 +112,11 @@ export default {
     retry_later: '後で試す',
     searching: 'デバイスを探しています...',
   },
+  wrong_date: {
+    title: '日付が違います',
+    description:
+      'スケジュールには正しい日付が必要です。スマートフォンの設定で日付を直してから、もう一度試してください。',
+  },
   creating: {
     title: 'スケジュールを作成中',
     success_title: '完了しました！',
@@ -147,6 +152,7 @@ export default {
     title: 'まだ完了していません',
     limit_count: 'スケジュールの上限に達したデバイス：{{count}}/{{total}}',
     limit: 'スケジュールの上限に達しました',
+    unable: 'スケジュール非対応',
     creating: '一部のデバイスに保存されていません',
     deleting: '一部のデバイスから削除されていません',
     activating: '一部のデバイスで有効になっていません',

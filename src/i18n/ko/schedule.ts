@@ -112,6 +112,10 @@ export default {
     retry_later: '나중에 시도',
     searching: '장치를 찾는 중...',
   },
+  wrong_date: {
+    title: '잘못된 날짜',
+    description: '스케줄에는 올바른 날짜가 필요합니다. 휴대폰 설정에서 날짜를 맞춘 후 다시 시도하세요.',
+  },
   creating: {
     title: '스케줄 만드는 중',
     success_title: '완료되었습니다!',
@@ -147,6 +151,7 @@ export default {
     title: '아직 끝나지 않음',
     limit_count: '스케줄 한도에 도달한 장치: {{count}}/{{total}}',
     limit: '스케줄 한도 도달',
+    unable: '스케줄을 지원하지 않음',
     creating: '아직 모든 장치에 저장되지 않음',
     deleting: '아직 모든 장치에서 삭제되지 않음',
     activating: '아직 모든 장치에서 활성화되지 않음',

@@ -112,6 +112,10 @@ export default {
     retry_later: 'Prøv senere',
     searching: 'Ser etter enhetene...',
   },
+  wrong_date: {
+    title: 'Feil dato',
+    description: 'Tidsplaner trenger riktig dato. Still den inn i telefonens innstillinger, og prøv igjen.',
+  },
   creating: {
     title: 'Oppretter tidsplanen',
     success_title: 'Fullført!',
@@ -147,6 +151,7 @@ export default {
     title: 'Ikke ferdig ennå',
     limit_count: 'Enheter uten plass til flere tidsplaner: {{count}} av {{total}}',
     limit: 'Grensen for tidsplaner er nådd',
+    unable: 'Støtter ikke tidsplaner',
     creating: 'Ikke lagret på alle enheter ennå',
     deleting: 'Ikke fjernet fra alle enheter ennå',
     activating: 'Ikke aktivert på alle enheter ennå',

@@ -114,6 +114,11 @@ export default {
     retry_later: 'Probeer later opnieuw',
     searching: 'Apparaten zoeken...',
   },
+  wrong_date: {
+    title: 'Verkeerde datum',
+    description:
+      "Schema's hebben de juiste datum nodig. Stel die in bij de instellingen van je telefoon en probeer het opnieuw.",
+  },
   creating: {
     title: 'Schema maken',
     success_title: 'Missie geslaagd!',
@@ -149,6 +154,7 @@ export default {
     title: 'Nog niet voltooid',
     limit_count: "Apparaten zonder plaats voor schema's: {{count}} van {{total}}",
     limit: "Limiet voor schema's bereikt",
+    unable: "Geen schema's mogelijk",
     creating: 'Nog niet op alle apparaten opgeslagen',
     deleting: 'Nog niet van alle apparaten verwijderd',
     activating: 'Nog niet op alle apparaten geactiveerd',

@@ -113,6 +113,10 @@ export default {
     retry_later: 'Spróbuj później',
     searching: 'Szukanie urządzeń...',
   },
+  wrong_date: {
+    title: 'Nieprawidłowa data',
+    description: 'Plany wymagają prawidłowej daty. Ustaw ją w ustawieniach telefonu i spróbuj ponownie.',
+  },
   creating: {
     title: 'Tworzenie planu',
     success_title: 'Gotowe!',
@@ -148,6 +152,7 @@ export default {
     title: 'Jeszcze nieukończone',
     limit_count: 'Urządzenia z osiągniętym limitem planów: {{count}} z {{total}}',
     limit: 'Osiągnięto limit planów',
+    unable: 'Plany nie są obsługiwane',
     creating: 'Jeszcze niezapisany we wszystkich urządzeniach',
     deleting: 'Jeszcze nieusunięty ze wszystkich urządzeń',
     activating: 'Jeszcze nieaktywny we wszystkich urządzeniach',

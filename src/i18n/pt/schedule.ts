@@ -113,6 +113,11 @@ export default {
     retry_later: 'Tentar mais tarde',
     searching: 'Procurando os dispositivos...',
   },
+  wrong_date: {
+    title: 'Data incorreta',
+    description:
+      'Os agendamentos precisam da data correta. Ajuste-a nas configurações do telefone e tente novamente.',
+  },
   creating: {
     title: 'Criando agendamento',
     success_title: 'Missão cumprida!',
@@ -148,6 +153,7 @@ export default {
     title: 'Ainda não concluído',
     limit_count: 'Dispositivos no limite de agendamentos: {{count}} de {{total}}',
     limit: 'Limite de agendamentos atingido',
+    unable: 'Não aceita agendamentos',
     creating: 'Ainda não salvo em todos os dispositivos',
     deleting: 'Ainda não removido de todos os dispositivos',
     activating: 'Ainda não ativado em todos os dispositivos',

@@ -113,6 +113,11 @@ export default {
     retry_later: 'Încearcă mai târziu',
     searching: 'Se caută dispozitivele...',
   },
+  wrong_date: {
+    title: 'Dată greșită',
+    description:
+      'Programele au nevoie de data corectă. Schimb-o în setările telefonului, apoi încearcă din nou.',
+  },
   creating: {
     title: 'Se creează programul',
     success_title: 'Gata!',
@@ -148,6 +153,7 @@ export default {
     title: 'Încă neterminat',
     limit_count: 'Dispozitive la limita de programe: {{count}} din {{total}}',
     limit: 'Limita de programe este atinsă',
+    unable: 'Nu acceptă programe',
     creating: 'Încă nesalvat în toate dispozitivele',
     deleting: 'Încă neșters din toate dispozitivele',
     activating: 'Încă neactivat în toate dispozitivele',

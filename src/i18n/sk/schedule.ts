@@ -113,6 +113,10 @@ export default {
     retry_later: 'Skúsiť neskôr',
     searching: 'Hľadanie zariadení...',
   },
+  wrong_date: {
+    title: 'Nesprávny dátum',
+    description: 'Plány potrebujú správny dátum. Nastavte ho v nastaveniach telefónu a skúste to znova.',
+  },
   creating: {
     title: 'Vytváranie plánu',
     success_title: 'Hotovo!',
@@ -148,6 +152,7 @@ export default {
     title: 'Ešte to nie je hotové',
     limit_count: 'Zariadenia s dosiahnutým limitom plánov: {{count}} z {{total}}',
     limit: 'Dosiahnutý limit plánov',
+    unable: 'Plány nie sú podporované',
     creating: 'Ešte neuložené do všetkých zariadení',
     deleting: 'Ešte neodstránené zo všetkých zariadení',
     activating: 'Ešte nie je aktívny vo všetkých zariadeniach',

@@ -112,6 +112,10 @@ export default {
     retry_later: 'Försök senare',
     searching: 'Söker efter enheterna...',
   },
+  wrong_date: {
+    title: 'Fel datum',
+    description: 'Scheman behöver rätt datum. Ställ in det i telefonens inställningar och försök igen.',
+  },
   creating: {
     title: 'Skapar schemat',
     success_title: 'Uppdrag slutfört!',
@@ -147,6 +151,7 @@ export default {
     title: 'Inte klart än',
     limit_count: 'Enheter utan plats för fler scheman: {{count}} av {{total}}',
     limit: 'Gränsen för scheman är nådd',
+    unable: 'Stöder inte scheman',
     creating: 'Inte sparat på alla enheter än',
     deleting: 'Inte borttaget från alla enheter än',
     activating: 'Inte aktiverat på alla enheter än',

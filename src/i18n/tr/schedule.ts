@@ -113,6 +113,11 @@ export default {
     retry_later: 'Sonra dene',
     searching: 'Cihazlar aranıyor...',
   },
+  wrong_date: {
+    title: 'Yanlış tarih',
+    description:
+      'Programlar için doğru tarih gerekir. Telefonunuzun ayarlarından tarihi düzeltip tekrar deneyin.',
+  },
   creating: {
     title: 'Program oluşturuluyor',
     success_title: 'Tamamlandı!',
@@ -148,6 +153,7 @@ export default {
     title: 'Henüz bitmedi',
     limit_count: 'Program sınırına ulaşan cihazlar: {{count}} / {{total}}',
     limit: 'Program sınırına ulaşıldı',
+    unable: 'Programlar desteklenmiyor',
     creating: 'Henüz tüm cihazlara kaydedilmedi',
     deleting: 'Henüz tüm cihazlardan kaldırılmadı',
     activating: 'Henüz tüm cihazlarda etkin değil',

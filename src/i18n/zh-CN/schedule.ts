@@ -111,6 +111,10 @@ export default {
     retry_later: '稍后重试',
     searching: '正在搜索设备...',
   },
+  wrong_date: {
+    title: '日期错误',
+    description: '定时需要正确的日期。请在手机设置中更正日期，然后重试。',
+  },
   creating: {
     title: '正在创建定时',
     success_title: '大功告成！',
@@ -146,6 +150,7 @@ export default {
     title: '尚未完成',
     limit_count: '达到定时数量上限的设备：{{count}}/{{total}}',
     limit: '已达到定时数量上限',
+    unable: '不支持定时',
     creating: '尚未保存到所有设备',
     deleting: '尚未从所有设备中移除',
     activating: '尚未在所有设备上激活',

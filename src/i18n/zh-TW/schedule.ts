@@ -111,6 +111,10 @@ export default {
     retry_later: '稍後再試',
     searching: '正在尋找設備...',
   },
+  wrong_date: {
+    title: '日期錯誤',
+    description: '排程需要正確的日期。請在手機設定中更正日期，然後再試一次。',
+  },
   creating: {
     title: '正在建立排程',
     success_title: '任務完成！',
@@ -146,6 +150,7 @@ export default {
     title: '尚未完成',
     limit_count: '已達排程數量上限的設備：{{count}}/{{total}}',
     limit: '已達排程數量上限',
+    unable: '不支援排程',
     creating: '尚未儲存到所有設備',
     deleting: '尚未從所有設備移除',
     activating: '尚未在所有設備上啟用',

@@ -14,6 +14,11 @@ const DeviceScheduleRegister = Schema.Struct({
   meshScheduleId: KvoMeshScheduleIdSchema,
   /** "set" once the device has confirmed the entry; the other two still have to be written. */
   state: Schema.Literals(['set', 'setting', 'clearing']),
+  /**
+   * What the device may hold there of this entry besides what it is to hold now. Without a list nobody knows: earlier
+   * versions kept none.
+   */
+  held: Schema.optional(Schema.Array(KvoScheduleRegisterSchema)),
 });
 export type DeviceScheduleRegister = typeof DeviceScheduleRegister.Type;
 

@@ -61,5 +61,7 @@ export const ScheduleDatabaseSchema = Schema.Struct({
   target: ScheduleTarget,
   /** Absent in older documents, where the action of the start entry tells. */
   state: Schema.optional(ScheduleState),
+  /** It was switched off between its start and its end, and happens only once. */
+  isInterrupted: Schema.optional(Schema.Boolean),
 });
 export type ScheduleDatabase = typeof ScheduleDatabaseSchema.Type;

@@ -83,7 +83,7 @@ export class Leftovers {
       await model?.meshUnsubscribeModelAsync(address);
     }
     await this.network.sceneStore.clearLeftScenes(node.devices);
-    for (const device of node.devices) await this.network.scheduleStore.clearStrayEntries(device);
+    for (const device of node.devices) await this.network.scheduleStore.tidyUp(device);
     for (const device of node.devices) if (!device.isBatteryDevice) await device.settings.tellOpen();
     // Those that sleep are told when somebody configures them the next time.
     const controls = node.devices.filter(isControlDevice).filter(({ isBatteryDevice }) => !isBatteryDevice);

@@ -13,8 +13,10 @@ import { StateInquiry } from './StateInquiry';
 const logger = new Logger('store:scheduler', { level: 'verbose' });
 
 const MINUTE = 60_000;
-/** The clocks of devices may be slow. */
-const CLOCK_ERROR = 1000;
+/** The clocks of devices may be slow, and what turns on waits a second for what turns off. */
+const CLOCK_ERROR = 2000;
+/** Timers are late by less than that, unless the phone has slept or its clock was put right. */
+const LATEST_TIMER = 1000;
 
 /** What the network does by itself while it is connected: sets the clocks of its devices, and asks what they do. */
 export class NetworkTaskScheduler {
@@ -92,14 +94,15 @@ export class NetworkTaskScheduler {
 
   private waitForMinute(): void {
     clearTimeout(this.nextMinute);
-    this.nextMinute = setTimeout(
-      () => {
-        this.followSchedules(new Date());
-        if (this.network.scheduleStore.clock.isBehind) void this.setClocks();
-        this.waitForMinute();
-      },
-      MINUTE - (Date.now() % MINUTE) + CLOCK_ERROR,
-    );
+    const wait = MINUTE - (Date.now() % MINUTE) + CLOCK_ERROR;
+    const due = Date.now() + wait;
+    this.nextMinute = setTimeout(() => {
+      const { clock, hasEnded } = this.network.scheduleStore;
+      this.followSchedules(new Date());
+      if (clock.isBehind || Math.abs(Date.now() - due) > LATEST_TIMER) void this.setClocks();
+      if (hasEnded) this.clearLeftovers();
+      this.waitForMinute();
+    }, wait);
   }
 
   /** Devices that do what their schedules say tell nobody. */

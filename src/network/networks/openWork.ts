@@ -1,3 +1,4 @@
+import compact from 'lodash/compact';
 import isEqual from 'lodash/isEqual';
 import keyBy from 'lodash/keyBy';
 import union from 'lodash/union';
@@ -236,9 +237,9 @@ function openRegisters(
     const isRival = (other: Registers[number]) =>
       other.index === index && other.meshScheduleId !== meshScheduleId;
     if (told.some(({ data }) => data?.scheduleRegisters.some(isRival))) contested.add(meshScheduleId);
-    return isConfirmed || state === 'clearing'
-      ? register
-      : { index, meshScheduleId, state: 'setting' as const };
+    if (isConfirmed) return register;
+    const openState = state === 'clearing' ? state : ('setting' as const);
+    return { index, meshScheduleId, state: openState, held: heldAt(index, told) };
   });
   const taken = new Set(wanted.map(({ index }) => index));
   const ids = new Set(wanted.map(({ meshScheduleId }) => meshScheduleId));
@@ -258,7 +259,26 @@ function openRegisters(
         // The schedule has another register by now.
         meshScheduleId: ids.has(meshScheduleId) ? KvoMeshScheduleIdSchema.make(v4()) : meshScheduleId,
         state: 'clearing' as const,
+        held: heldAt(index, told),
       })),
     ],
   };
+}
+
+/** All that the phones may have written to the register. Nothing if one of them doesn't know. */
+function heldAt(
+  index: number,
+  told: readonly { account: Account; data?: KvoDeviceJson['scheduleData'] }[],
+): Registers[number]['held'] {
+  const registers = told.flatMap(({ account, data }) =>
+    (data?.scheduleRegisters ?? [])
+      .filter((register) => register.index === index)
+      .map((register) => ({
+        ...register,
+        content: account.entries.get(register.meshScheduleId)?.scheduleRegister,
+      })),
+  );
+  const isKnown = registers.every(({ state, content, held }) => (state === 'set' ? content : held));
+  if (!isKnown) return undefined;
+  return uniqWith(compact(registers.flatMap(({ held = [], content }) => [...held, content])), isEqual);
 }

@@ -335,5 +335,7 @@ test('a lamp forgets the schedule of a phone that is replaced, though that of th
   await vi.advanceTimersByTimeAsync(60_000);
   const planned = Object.values(hardware[0]!.record.memory.states['schedules 1'] ?? {});
   // Every year, on some days of the week.
-  expect(planned.filter(({ year }) => year === EveryYear)).toEqual([]);
+  const isWeekly = ({ year, action }: (typeof planned)[number]) =>
+    year === EveryYear && action !== SCHEDULE_ACTION.NONE;
+  expect(planned.filter(isWeekly)).toEqual([]);
 });

@@ -3,7 +3,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
 import { Logger } from '@/core/logger/Logger';
-import { timeService } from '@/core/services/TimeService';
+import { timeService, ZoneKeepsOffsetError } from '@/core/services/TimeService';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '../networks/Network';
@@ -24,12 +24,22 @@ const currentTime = () => {
   );
 };
 
-/** Fails for a zone that keeps its offset: there is nothing to tell then. */
+/** So the mesh says that no change is to come. */
+const NEVER = 0;
+
+/** In a zone that keeps its offset, devices may still expect the change of a former zone, or one that was given up. */
 const nextZone = Effect.suspend(() =>
   timeService.nextTimezoneOffsetChange(new Date(), timeService.getCurrentTimezone()),
 ).pipe(
   Effect.map(({ offset, at }) =>
     Messages.TimeZoneSet(TimeZoneOffset.fromMinutes(offset), TaiSeconds.fromDate(at)),
+  ),
+  Effect.catchIf(
+    ({ cause }) => cause instanceof ZoneKeepsOffsetError,
+    () =>
+      Effect.sync(() =>
+        Messages.TimeZoneSet(TimeZoneOffset.fromDateTimezoneOffset(new Date().getTimezoneOffset()), NEVER),
+      ),
   ),
 );
 

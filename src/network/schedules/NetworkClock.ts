@@ -43,6 +43,11 @@ export class NetworkClock {
     return NetworkTimezone(this.service.getCurrentTimezone());
   }
 
+  /** The phone has lost its date: devices count from the year 2000. */
+  get isDateWrong(): boolean {
+    return new Date().getFullYear() < 2000;
+  }
+
   /** Somebody has taken the phone to another time zone, and the devices don't know it yet. */
   get isBehind(): boolean {
     return this.networkTimezone !== this.phoneTimezone;
@@ -53,11 +58,20 @@ export class NetworkClock {
     this.toldTimezone = timezone;
   }
 
+  get currentTime(): CalendarDateTime {
+    return toCalendarDateTime(now(this.networkTimezone));
+  }
+
   /** Later than now: a time that has just begun comes again tomorrow. */
   getNextOccuranceForNetworkTime({ hour, minute }: TimeOfDay): NetworkDateTime {
-    const current = toCalendarDateTime(now(this.networkTimezone));
+    const current = this.currentTime;
     const today = current.set({ hour, minute, second: 0, millisecond: 0 });
     return NetworkDateTime(current.compare(today) < 0 ? today : today.add({ days: 1 }));
+  }
+
+  /** A time that doesn't exist, since the clocks are put forward over it, as they show it afterwards. */
+  withoutSkipped(dateTime: CalendarDateTime): CalendarDateTime {
+    return toCalendarDateTime(toZoned(dateTime, this.networkTimezone));
   }
 
   toDeviceDate(dateTime: CalendarDateTime): DeviceDate {

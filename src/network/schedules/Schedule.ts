@@ -1,6 +1,7 @@
-import { Time } from '@internationalized/date';
+import { type CalendarDate, Time, toCalendarDate } from '@internationalized/date';
 import { Result } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import type { Device } from '@/devices/model/Device';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import {
   isGroupScheduleTarget,
@@ -24,6 +25,7 @@ import {
 import { type AdvancedTimeLabels, advancedTimeLabels } from './advancedTimeLabels';
 import type { ScheduleProcess, ScheduleProcessType } from './ScheduleProcess';
 import type { ScheduleStore } from './ScheduleStore';
+import { earliest } from './scheduleRegisters';
 import { chosenTargetOf, type ScheduleTargetType } from './scheduleTarget';
 
 export const defaultFade: Fade = 'smooth';
@@ -57,6 +59,8 @@ const leadsToActive: Partial<Record<ScheduleProcessType, boolean>> = {
 /** Timers take no longer waits: they would fire at once. */
 const LONGEST_WAIT = 2 ** 31 - 1;
 const RETRIES_FROM_LIST = 3;
+/** The clocks of devices may be slow. */
+const CLOCK_ERROR = 60_000;
 
 /**
  * Something that happens at a time of day, once or on some days of the week. The devices do it by their own clocks;
@@ -138,6 +142,17 @@ export class Schedule {
     return this.ctx.scheduleStore.getDevicesForScheduleTarget(this.target);
   }
 
+  /** Those that have no room for it. */
+  get fullDevices(): ScheduledDevice[] {
+    return this.active ? this.ctx.scheduleStore.fullDevicesOf(this) : [];
+  }
+
+  /** Those that can follow no schedule. */
+  get unableDevices(): Device[] {
+    const isToAct = this.active && this.state !== 'deleting';
+    return isToAct ? this.ctx.scheduleStore.unableDevicesOf(this.target) : [];
+  }
+
   get transitionTime(): TransitionTime {
     return this.start.scheduleRegister.transitionTime;
   }
@@ -152,16 +167,32 @@ export class Schedule {
 
   /** It was to happen on one day alone, and that is over. */
   get past(): boolean {
-    const now = Math.max(this.checkedAt, Date.now());
-    const left = Math.max(...this.entries.map((entry) => this.endOf(entry))) - now;
+    const left = this.lastTime - Math.max(this.checkedAt, Date.now());
     if (left > 0 && Number.isFinite(left)) this.checkIn(left);
     return left <= 0;
+  }
+
+  /** The day on which it has turned on lights once, if it is still to turn them off. */
+  get litSince(): CalendarDate | undefined {
+    const { start, end, record } = this;
+    if (!end || this.past || !(isActive(start) || record.isInterrupted)) return undefined;
+    const { hour, minute } = earliest(start.scheduleRegister);
+    return Result.match(getRecurringTimeOrDateTime({ ...start.scheduleRegister, hour, minute, second: 0 }), {
+      onFailure: () => undefined,
+      onSuccess: (time) =>
+        this.ctx.scheduleStore.toDeviceDate(time).getTime() <= Date.now() ? toCalendarDate(time) : undefined,
+    });
   }
 
   /** Nobody needs to be told of it any more. A device that has missed a change may go on with what it held before. */
   get isOver(): boolean {
     const { state } = this;
     return (state === 'active' || state === 'inactive' || state === 'creating') && this.past;
+  }
+
+  /** The same, and the clocks of all devices have come to its end, too: they may forget it. */
+  get isLongOver(): boolean {
+    return this.isOver && this.lastTime < Date.now() - CLOCK_ERROR;
   }
 
   get occurance(): ScheduleTimes & { recurrence: Recurrence; daysOfWeek: DayOfWeek[] } {
@@ -263,6 +294,7 @@ export class Schedule {
     if (process !== this.process || !process.done || this.state !== process.type) return;
     if (process.type === 'deleting') this.ctx.scheduleStore.deleteSchedule(this);
     else this.setState(process.type === 'deactivating' ? 'inactive' : 'active');
+    this.ctx.scheduleStore.didChange();
   }
 
   willDeleteDevice(device: { id: string }): void {
@@ -274,6 +306,10 @@ export class Schedule {
   dispose(): void {
     clearTimeout(this.timer);
     this.process?.cancel();
+  }
+
+  private get lastTime(): number {
+    return Math.max(...this.entries.map((entry) => this.endOf(entry)));
   }
 
   /** When the entry acts for the last time, in milliseconds since 1970. */

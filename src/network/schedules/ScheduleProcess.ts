@@ -6,9 +6,9 @@ import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { Process, type ProcessStep } from '@/devices/tasks/Process';
 import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
 import type { KvoMeshScheduleData, ScheduleState } from '@/mesh/formats/schedule';
-import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
-import { isAtLimit, isOpen } from './placeEntries';
-import type { Schedule } from './Schedule';
+import { isAtLimit, openEntries } from './placeEntries';
+import { isActive, type Schedule } from './Schedule';
+import { writeEntries } from './writeEntries';
 
 export type ScheduleProcessType = Exclude<ScheduleState, 'active' | 'inactive'>;
 
@@ -27,11 +27,6 @@ interface ScheduleProcessContext {
   savePlan(type: ScheduleProcessType, devices: readonly ScheduledDevice[]): Promise<void>;
 }
 
-interface Item {
-  device: ScheduledDevice;
-  isAtLimit: boolean;
-}
-
 const logger = new Logger('schedule:process');
 
 /** Between two devices, in milliseconds. */
@@ -41,7 +36,7 @@ const PAUSE = 1000;
 export class ScheduleProcess {
   /** Called whenever a pass over the devices has ended. */
   onPassEnd?: () => void;
-  private readonly batch: Process<Item>;
+  private readonly batch: Process<ScheduledDevice>;
   private plan?: Promise<void>;
 
   constructor(
@@ -56,15 +51,15 @@ export class ScheduleProcess {
       undefined,
       PAUSE,
     );
-    makeObservable(this, { tasks: computed, outstandingDevices: computed, skippedDevices: computed });
+    makeObservable(this, { tasks: computed, outstandingDevices: computed });
   }
 
   get tasks(): ScheduleTask[] {
     if (this.isDemoOfFailure) return [{ deviceName: 'Device', state: 'retry' }];
-    return this.batch.tasks.map(({ uiContext: { device, isAtLimit }, state, retries }) => {
+    return this.batch.tasks.map(({ uiContext: device, state, retries }) => {
       const deviceName = device.name;
-      // Its old entries were cleared, and that was all.
-      if (state === 'done' && isAtLimit) return { deviceName, state: 'skipped' };
+      // Other phones have used its registers, or it was told to forget something, and that was all.
+      if (state === 'done' && this.isFull(device)) return { deviceName, state: 'skipped' };
       return { deviceName, state: state === 'active' && retries > 0 ? 'retry' : state };
     });
   }
@@ -94,15 +89,9 @@ export class ScheduleProcess {
     return this.batch.isPhoneFull;
   }
 
+  /** Also the one that is being told. */
   get outstandingDevices(): ScheduledDevice[] {
-    return this.batch.tasks
-      .filter(({ state }) => state === 'pending' || state === 'error')
-      .map(({ uiContext }) => uiContext.device);
-  }
-
-  /** They have no room for the schedule, and won't follow it. */
-  get skippedDevices(): ScheduledDevice[] {
-    return this.batch.tasks.flatMap(({ uiContext }) => (uiContext.isAtLimit ? [uiContext.device] : []));
+    return this.batch.tasks.filter(({ isFinished }) => !isFinished).map(({ uiContext }) => uiContext);
   }
 
   async process(): Promise<void> {
@@ -131,7 +120,7 @@ export class ScheduleProcess {
   }
 
   willDeleteDevice({ id }: { id: string }): void {
-    this.batch.drop(({ device }) => device.id === id);
+    this.batch.drop((device) => device.id === id);
   }
 
   private get isDemoOfFailure(): boolean {
@@ -139,15 +128,15 @@ export class ScheduleProcess {
   }
 
   private openEntriesOn(device: ScheduledDevice): KvoMeshScheduleData[] {
-    const own = this.schedule.entries.filter((entry) => isOpen(device, entry));
-    return [...this.ctx.strayEntriesOn(device), ...own];
+    return [...this.ctx.strayEntriesOn(device), ...openEntries(device, this.schedule.entries)];
   }
 
-  private stepFor(device: ScheduledDevice): ProcessStep<Item> | undefined {
+  private isFull = (device: ScheduledDevice): boolean => isAtLimit(device, this.schedule.entries);
+
+  private stepFor(device: ScheduledDevice): ProcessStep<ScheduledDevice> | undefined {
     const hasWork = this.openEntriesOn(device).length > 0;
-    const uiContext = { device, isAtLimit: isAtLimit(device, this.schedule.entries) };
-    if (hasWork) return { uiContext, task: attempt(() => this.tell(device)) };
-    return uiContext.isAtLimit ? { uiContext } : undefined;
+    if (hasWork) return { uiContext: device, task: attempt(() => this.tell(device)) };
+    return this.isFull(device) ? { uiContext: device } : undefined;
   }
 
   private async tell(device: ScheduledDevice): Promise<void> {
@@ -155,9 +144,10 @@ export class ScheduleProcess {
     try {
       await this.savePlan();
       await device.reach.call();
-      for (const entry of this.ctx.strayEntriesOn(device)) device.schedules.markForScheduleDeletion(entry);
+      for (const { id } of this.ctx.strayEntriesOn(device)) device.schedules.markForScheduleDeletion({ id });
       await writeEntries(device, this.openEntriesOn(device));
-      await this.ctx.setClock(device);
+      // Without a schedule the device needs no clock.
+      if (this.type !== 'deleting' && this.schedule.entries.some(isActive)) await this.ctx.setClock(device);
     } catch (error) {
       logger.error('Error while processing schedule', { device: device.id }, error);
       throw error;
@@ -173,40 +163,4 @@ export class ScheduleProcess {
       throw error;
     }
   }
-}
-
-/** Brings the registers of these entries to the device, as they are to be. */
-export async function writeEntries(
-  device: ScheduledDevice,
-  entries: readonly KvoMeshScheduleData[],
-): Promise<void> {
-  if (!device.schedules.scheduleModelsBound) await device.schedules.bindSchedulerModels();
-  for (const entry of entries) await write(device, entry);
-}
-
-async function write(device: ScheduledDevice, entry: KvoMeshScheduleData): Promise<void> {
-  const register = device.schedules.scheduleInfo(entry);
-  // A device that is heard again is told of what it missed from two sides.
-  if (!register) return;
-  const { index, state } = register;
-  const { scheduleRegister } = entry;
-  const { year, month, day, hour, minute, second, dayOfWeek, transitionTime, sceneNumber } = scheduleRegister;
-  await device.mesh.setSchedulerAction(
-    index,
-    year,
-    month,
-    day,
-    hour,
-    minute,
-    second,
-    dayOfWeek,
-    state === 'clearing' ? SCHEDULE_ACTION.NONE : scheduleRegister.action,
-    transitionTime.steps,
-    transitionTime.resolution,
-    sceneNumber,
-  );
-  // Taken anew while the device answered: what it has confirmed is no longer what is wanted.
-  if (device.schedules.scheduleInfo(entry) !== register)
-    throw new Error('The schedule has changed meanwhile');
-  await device.schedules.scheduleRegisterUpdated(index);
 }

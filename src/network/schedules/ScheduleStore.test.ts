@@ -193,7 +193,7 @@ test('a lamp with one free register takes no start without its end, and loses no
   group.members.enlist(free!);
   const schedule = await add();
   expect(schedule.process!.tasks.map(({ state }) => state)).toEqual(['skipped', 'done']);
-  expect(schedule.process!.skippedDevices).toEqual([full]);
+  expect(schedule.fullDevices).toEqual([full]);
   expect([full!.schedules.scheduleRegistersCount, held()[1]]).toEqual([15, [TURN_ON, TURN_OFF]]);
   schedule.startScheduleDeletion();
   await when(() => schedule.process!.done);
@@ -272,7 +272,7 @@ test('a schedule for once is over for lamps that missed it, too, and is switched
   onTestFinished(autorun(() => schedule.uiState));
   expect([schedule.uiState, schedule.isOn, schedule.isOver]).toEqual(['partially-active', true, false]);
   vi.setTimerTickMode('manual');
-  await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:10+01:00') - Date.now());
+  await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:10:01+01:00') - Date.now());
   expect([schedule.uiState, schedule.isOn, schedule.isOver]).toEqual(['inactive', false, true]);
 
   vi.setTimerTickMode('nextTimerAsync');

@@ -1,6 +1,6 @@
-import isEqual from 'lodash/isEqual';
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
+import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { timeService } from '@/core/services/TimeService';
 import { v4 } from '@/core/stdlib/uuid';
@@ -16,13 +16,14 @@ import {
 import type { KvoScheduleRegister } from '@/mesh/formats/scheduleRegister';
 import type { Network } from '../networks/Network';
 import { NetworkClock } from './NetworkClock';
-import { clearEntries, isAtLimit, isOpen, placeEntries } from './placeEntries';
+import { clearEntries, isAtLimit, openEntries, placeEntries } from './placeEntries';
 import { isActive, Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
-import { ScheduleProcess, type ScheduleProcessType, writeEntries } from './ScheduleProcess';
-import { type ScheduleEditData, scheduleRegistersOf, withDatesOf } from './scheduleRegisters';
+import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
+import { type ScheduleEditData, scheduleRegistersOf } from './scheduleRegisters';
 import { isGroupScheduleTargetType, kindOf, type ScheduleTargetType, storedTargetOf } from './scheduleTarget';
 import { strayEntriesOn } from './strayEntries';
+import { isUsed, writeEntries } from './writeEntries';
 
 /** After these the user is asked to go on. */
 const RETRIES_AFTER_JOINING = 3;
@@ -108,12 +109,30 @@ export class ScheduleStore {
       : sceneStore.findSceneByNumber(target.sceneNumber) !== undefined;
   }
 
-  getDevicesForScheduleTarget(target: ScheduleTargetType): ScheduledDevice[] {
+  /** All that belong to what a schedule acts on. */
+  membersOf(target: ScheduleTargetType): Device[] {
     const { groupStore, sceneStore } = this.ctx.network;
-    const members = isGroupScheduleTargetType(target)
-      ? groupStore.findGroupById(target.groupId)?.members.devices
-      : sceneStore.findSceneByNumber(target.sceneNumber)?.members.devices;
-    return (members ?? []).filter(isScheduledDevice);
+    const { members } =
+      (isGroupScheduleTargetType(target)
+        ? groupStore.findGroupById(target.groupId)
+        : sceneStore.findSceneByNumber(target.sceneNumber)) ?? {};
+    return members?.devices ?? [];
+  }
+
+  getDevicesForScheduleTarget(target: ScheduleTargetType): ScheduledDevice[] {
+    return this.membersOf(target).filter(isScheduledDevice);
+  }
+
+  /** They have too few free registers for the schedule, and do what they did before. */
+  fullDevicesOf({ devices, entries }: Schedule): ScheduledDevice[] {
+    return devices.filter((device) => isAtLimit(device, entries));
+  }
+
+  /** They can be switched, and keep no schedules. */
+  unableDevicesOf(target: ScheduleTargetType): Device[] {
+    return this.membersOf(target).filter(
+      ({ type, schedules }) => !schedules && mayBeActuator(type) && !isPermanentPowerType(type),
+    );
   }
 
   /** Answers the id of the new schedule, which the devices are being told of by then. */
@@ -142,21 +161,26 @@ export class ScheduleStore {
     maxRetries?: number,
     state: ScheduleProcessType = 'updating',
   ): void {
-    const isSame = schedule.active && data.active && isEqual(data.target, schedule.target);
-    const next = scheduleRegistersOf(data, this.clock);
-    const registers = isSame ? withDatesOf(registersOf(schedule), next) : next;
+    const { litSince, entries: former } = schedule;
+    const isSame = isForSameGroup(data.target, schedule.target);
+    const registers = scheduleRegistersOf(data, this.clock, isSame ? litSince : undefined);
     const start = entryWith(registers.start, schedule.start);
     const end = registers.end ? entryWith(registers.end, schedule.end) : null;
     const target = storedTargetOf(data.target, start, end, schedule.record.target);
-    schedule.update({ name: data.name, target, state });
+    for (const { schedules } of this.scheduledDevices) for (const entry of former) schedules.noteHeld(entry);
+    const isInterrupted = (litSince && !data.active) || undefined;
+    schedule.update({ name: data.name, target, state, isInterrupted });
     this.place(schedule);
+    const left = former.filter(({ id }) => schedule.entries.every((entry) => entry.id !== id));
+    clearEntries(left, this.scheduledDevices);
     const devices = [...new Set([...this.holdersOf(schedule), ...schedule.devices])];
     schedule.setProcess(this.makeProcess(schedule, devices, state, maxRetries));
   }
 
   startScheduleDeletion(schedule: Schedule): void {
+    const holders = this.holdersOf(schedule);
     clearEntries(schedule.entries, this.scheduledDevices);
-    schedule.setProcess(this.makeProcess(schedule, this.holdersOf(schedule), 'deleting'));
+    schedule.setProcess(this.makeProcess(schedule, holders, 'deleting'));
   }
 
   /** No device holds the schedule any more. */
@@ -199,13 +223,57 @@ export class ScheduleStore {
     }
   }
 
-  /** Ends what the device does although no schedule says so. */
-  async clearStrayEntries(device: Device): Promise<void> {
+  /** Ends what the device does although no schedule says so, and makes use of the room that there is. */
+  async tidyUp(device: Device): Promise<void> {
     if (!isScheduledDevice(device)) return;
-    const entries = this.strayEntriesOn(device);
-    if (entries.length === 0) return;
-    clearEntries(entries, [device]);
-    await writeEntries(device, entries);
+    const over = this.overEntries;
+    clearEntries(over, [device]);
+    const stray = this.isToLoseEnd(device) ? [] : this.strayEntriesOn(device);
+    for (const { id } of stray) device.schedules.markForScheduleDeletion({ id });
+    await writeEntries(device, [...over, ...stray]);
+    await this.fillRoom(device);
+  }
+
+  /** A device still keeps registers for a schedule that is over. */
+  get hasEnded(): boolean {
+    const devices = this.scheduledDevices.filter(({ node }) => !node.isSilent);
+    return this.overEntries.some((entry) => devices.some(({ schedules }) => schedules.scheduleInfo(entry)));
+  }
+
+  private get overEntries(): KvoMeshScheduleData[] {
+    return this.scheduleList.filter(({ isLongOver }) => isLongOver).flatMap(({ entries }) => entries);
+  }
+
+  /** One change takes a schedule's end and moves its start: the device hears of both together, or of neither. */
+  private isToLoseEnd(device: ScheduledDevice): boolean {
+    return this.scheduleList.some(
+      (schedule) => !schedule.end && !schedule.isOver && isOpenOn(device, schedule),
+    );
+  }
+
+  /** Schedules that found the device full get what others have given back. */
+  private async fillRoom(device: ScheduledDevice): Promise<void> {
+    const { schedules } = device;
+    const isWaiting = (schedule: Schedule) =>
+      isActive(schedule.start) &&
+      !schedule.isOver &&
+      isAtLimit(device, schedule.entries) &&
+      schedule.devices.includes(device);
+    if (!this.scheduleList.some(isWaiting) || schedules.isAtScheduleLimit) return;
+    const { schedules: used } = await device.mesh.getScheduler();
+    for (const schedule of this.scheduleList.filter(isWaiting)) {
+      const missing = schedule.entries.filter((entry) => !schedules.scheduleInfo(entry));
+      const free = schedules.freeScheduleRegisters.filter((index) => !isUsed(used, index));
+      if (missing.length > free.length) continue;
+      placeEntries(schedule.entries, [device], [device]);
+      this.tellMoved(schedule);
+    }
+  }
+
+  /** The devices have taken a change, and may have given back registers with it. */
+  didChange(): void {
+    const isWaiting = ({ schedules }: ScheduledDevice) => schedules.conflictingSchedules.length > 0;
+    if (this.scheduledDevices.some(isWaiting)) this.ctx.network.networkTaskScheduler.clearLeftovers();
   }
 
   /** Without its target a schedule can do nothing. */
@@ -217,11 +285,11 @@ export class ScheduleStore {
 
   /** Answers whether there are any among the devices. */
   private placeMoved(schedule: Schedule, devices: readonly ScheduledDevice[]): boolean {
-    if (!isActive(schedule.start) || schedule.state === 'deleting') return false;
+    if (schedule.state === 'deleting') return false;
     const { entries, devices: members } = schedule;
     const isMoved = (device: ScheduledDevice) =>
       members.includes(device)
-        ? !isHeldBy(device, schedule) && !isAtLimit(device, entries)
+        ? isActive(schedule.start) && !isHeldBy(device, schedule) && !isAtLimit(device, entries)
         : isHeldBy(device, schedule);
     const moved = devices.filter(isMoved);
     if (moved.length === 0 || schedule.isOver) return false;
@@ -339,13 +407,11 @@ const entryWith = (
   former?: KvoMeshScheduleData | null,
 ): KvoMeshScheduleData => ({ id: KvoMeshScheduleIdSchema.make(v4()), ...former, scheduleRegister });
 
-const registersOf = ({ start, end }: Schedule) => ({
-  start: start.scheduleRegister,
-  end: end?.scheduleRegister,
-});
+const isForSameGroup = (one: ScheduleTargetType, other: ScheduleTargetType): boolean =>
+  isGroupScheduleTargetType(one) && isGroupScheduleTargetType(other) && one.groupId === other.groupId;
 
 const isOpenOn = (device: ScheduledDevice, { entries }: Schedule): boolean =>
-  entries.some((entry) => isOpen(device, entry));
+  openEntries(device, entries).length > 0;
 
 /** Without those that it is to forget. */
 const isHeldBy = ({ schedules }: ScheduledDevice, { entries }: Schedule): boolean =>

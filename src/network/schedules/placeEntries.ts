@@ -1,5 +1,7 @@
+import partition from 'lodash/partition';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import type { KvoMeshScheduleData } from '@/mesh/formats/schedule';
+import { isActive } from './Schedule';
 
 /**
  * Gives the entries of a schedule their registers on the devices that it acts on, and has all others give theirs
@@ -25,24 +27,34 @@ export function clearEntries(
   for (const { schedules } of devices) for (const entry of entries) schedules.markForScheduleDeletion(entry);
 }
 
-/** All or none: a light that is turned on and never off is worse than one that stays dark. */
-function placeOn(device: ScheduledDevice, entries: readonly KvoMeshScheduleData[]): void {
-  const held = entries.filter((entry) => device.schedules.scheduleInfo(entry));
-  for (const entry of entries) device.schedules.upsertSchedule(entry);
-  if (entries.every((entry) => device.schedules.scheduleInfo(entry))) return;
-  for (const entry of entries) {
-    // What the device has never been told needs no clearing.
-    if (held.includes(entry)) device.schedules.markForScheduleDeletion(entry);
-    else device.schedules.removeSchedule(entry);
-  }
+/**
+ * All or none: a light that is turned on and never off is worse than one that stays dark. A device without room for
+ * what is new goes on as before.
+ */
+function placeOn({ schedules }: ScheduledDevice, entries: readonly KvoMeshScheduleData[]): void {
+  const [held, missing] = partition(entries, (entry) => schedules.scheduleInfo(entry));
+  // What is switched off needs no room.
+  const added = entries.some(isActive) ? missing : [];
+  const hasRoom = added.length <= schedules.freeScheduleRegisters.length;
+  for (const entry of missing) schedules.forgetConflict(entry);
+  for (const entry of hasRoom ? [...held, ...added] : held) schedules.upsertSchedule(entry);
+  if (!hasRoom) for (const entry of added) schedules.noteConflict(entry);
 }
 
 /** The device has too few free registers for the schedule. */
-export const isAtLimit = (device: ScheduledDevice, entries: readonly KvoMeshScheduleData[]): boolean =>
-  entries.some(({ id }) => device.schedules.conflictingSchedules.includes(id));
+export const isAtLimit = (
+  { schedules }: ScheduledDevice,
+  entries: readonly Pick<KvoMeshScheduleData, 'id'>[],
+): boolean => entries.some(({ id }) => schedules.conflictingSchedules.includes(id));
 
-/** The device has yet to be told of the entry's last change. */
-export const isOpen = (device: ScheduledDevice, entry: KvoMeshScheduleData): boolean => {
-  const register = device.schedules.scheduleInfo(entry);
-  return register !== undefined && register.state !== 'set';
-};
+/** Those whose last change the device has yet to be told of, and can be. */
+export function openEntries<Entry extends Pick<KvoMeshScheduleData, 'id'>>(
+  device: ScheduledDevice,
+  entries: readonly Entry[],
+): Entry[] {
+  const isFull = isAtLimit(device, entries);
+  return entries.filter((entry) => {
+    const state = device.schedules.scheduleInfo(entry)?.state;
+    return state === 'clearing' || (state === 'setting' && !isFull);
+  });
+}

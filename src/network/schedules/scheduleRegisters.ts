@@ -1,13 +1,10 @@
-import { type CalendarDateTime, Time } from '@internationalized/date';
+import { type CalendarDate, type CalendarDateTime, Time, toCalendarDateTime } from '@internationalized/date';
 import {
   EveryDayOfWeek,
-  EveryYear,
   type KvoScheduleRegister,
   parseScheduleRegister,
-  parseScheduleRegisterTime,
   SCHEDULE_ACTION,
   type SceneNumber,
-  type ScheduleRegisterTime,
   type TransitionTime,
 } from '@/mesh/formats/scheduleRegister';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
@@ -38,21 +35,33 @@ interface ScheduleRegisters {
   end?: KvoScheduleRegister;
 }
 
-const LAST = { hour: 23, minute: 59, second: 59 };
+const LAST = { hour: 23, minute: 59 };
+
+/**
+ * Where one schedule ends as another one starts, the light stays on: what turns off acts at second 0, everything else
+ * a second later.
+ */
+const AFTER_ENDS = 1;
 
 /** What the devices have to hold for a schedule. */
-export function scheduleRegistersOf(data: ScheduleEditData, clock: NetworkClock): ScheduleRegisters {
-  const { target, transitionTime, active } = data;
+export function scheduleRegistersOf(
+  data: ScheduleEditData,
+  clock: NetworkClock,
+  litSince?: CalendarDate,
+): ScheduleRegisters {
+  const { target, transitionTime, repeat, active } = data;
   const action = isGroupScheduleTargetType(target) ? target.action : recallOf(target.sceneNumber);
+  const first = firstTimes(data, clock, litSince);
   const start = parseScheduleRegister({
-    ...startTime(data, clock),
+    ...fromTimeAndRepeat(first.start, repeat),
+    ...startTime(data.start, first.start, action),
     transitionTime,
     action: active ? action.type : SCHEDULE_ACTION.NONE,
     sceneNumber: action.type === SCHEDULE_ACTION.SCENE_RECALL ? action.sceneNumber : 0,
   });
-  if (!data.end || !isGroupScheduleTargetType(target)) return { start };
+  if (!first.end) return { start };
   const end = parseScheduleRegister({
-    ...endTime(data, data.end, clock),
+    ...endTime(data, first.end),
     transitionTime,
     action: active ? SCHEDULE_ACTION.TURN_OFF : SCHEDULE_ACTION.NONE,
     sceneNumber: 0,
@@ -65,37 +74,63 @@ const recallOf = (sceneNumber: SceneNumber): GroupAction => ({
   sceneNumber,
 });
 
-/**
- * A schedule that is changed in anything but its times keeps its dates: it may have turned on the lights, and the end
- * that turns them off is still to come.
- */
-export function withDatesOf(former: ScheduleRegisters, next: ScheduleRegisters): ScheduleRegisters {
-  const isMoved = !isAtSameTime(former.start, next.start) || !isAtSameTime(former.end, next.end);
-  if (isMoved || !former.end || !next.end) return next;
-  return { start: { ...next.start, ...dateOf(former.start) }, end: { ...next.end, ...dateOf(former.end) } };
-}
-
-const dateOf = ({ year, month, day }: KvoScheduleRegister) => ({ year, month, day });
-
-const isAtSameTime = (one?: KvoScheduleRegister, other?: KvoScheduleRegister): boolean =>
-  one?.hour === other?.hour &&
-  one?.minute === other?.minute &&
-  one?.second === other?.second &&
-  one?.dayOfWeek === other?.dayOfWeek &&
-  (one?.year === EveryYear) === (other?.year === EveryYear);
-
-function startTime({ start, repeat }: ScheduleEditData, clock: NetworkClock): ScheduleRegisterTime {
+/** Special parts stay as they are. */
+function startTime(start: AdvancedScheduleTime, first: TimeOfDay, action: GroupAction): AdvancedScheduleTime {
   const { hour, minute, second } = start;
-  const plain = { hour: Math.min(hour, LAST.hour), minute: Math.min(minute, LAST.minute) };
-  const date = fromTimeAndRepeat(clock.getNextOccuranceForNetworkTime(plain), repeat);
-  return parseScheduleRegisterTime({ ...date, hour, minute, second });
+  if (hour > LAST.hour || minute > LAST.minute || second > AFTER_ENDS) return { hour, minute, second };
+  const turnsOff = action.type === SCHEDULE_ACTION.TURN_OFF;
+  return { hour: first.hour, minute: first.minute, second: turnsOff ? 0 : AFTER_ENDS };
 }
 
 /** The end belongs to the start before it, also when a night lies between them. */
-function endTime({ start, repeat }: ScheduleEditData, end: NetworkTime, clock: NetworkClock) {
-  const time = fromTimeAndRepeat(endAfter(earliest(start), end, clock), repeat);
-  const isDayLater = repeat.length > 0 && endsNextDay(start, end);
+function endTime({ start, repeat }: ScheduleEditData, first: CalendarDateTime) {
+  const time = fromTimeAndRepeat(first, repeat);
+  const isDayLater = repeat.length > 0 && endsNextDay(start, first);
   return isDayLater ? { ...time, dayOfWeek: dayLater(time.dayOfWeek) } : time;
+}
+
+interface FirstTimes {
+  start: CalendarDateTime;
+  end?: CalendarDateTime;
+}
+
+function firstTimes(data: ScheduleEditData, clock: NetworkClock, litSince?: CalendarDate): FirstTimes {
+  const { start, target, repeat } = data;
+  const end = isGroupScheduleTargetType(target) ? data.end : undefined;
+  const times: FirstTimes = (end && litSince && presentTimes(start, end, clock, litSince)) ?? {
+    start: clock.getNextOccuranceForNetworkTime({
+      hour: Math.min(start.hour, LAST.hour),
+      minute: Math.min(start.minute, LAST.minute),
+    }),
+    end: end && endAfter(earliest(start), end, clock),
+  };
+  // Those that come again are up to the clocks of the devices.
+  return repeat.length > 0 ? times : withoutSkipped(times, clock);
+}
+
+/**
+ * The lights are on, and their end is still to come: it stays the end of that day, or is moved. Nothing if by the new
+ * times they would be off now.
+ */
+function presentTimes(
+  start: TimeOfDay,
+  end: TimeOfDay,
+  clock: NetworkClock,
+  litSince: CalendarDate,
+): FirstTimes | undefined {
+  const former = toCalendarDateTime(litSince, earliest(start));
+  const next = {
+    start: clock.getNextOccuranceForNetworkTime(earliest(start)),
+    end: clock.getNextOccuranceForNetworkTime(end),
+  };
+  const isNow = former.compare(clock.currentTime) <= 0 && next.end.compare(next.start) < 0;
+  return isNow ? { start: former, end: next.end } : undefined;
+}
+
+/** Clocks that are put forward skip an hour. What was to happen in it happens an hour later, but no start after its end. */
+function withoutSkipped({ start, end }: FirstTimes, clock: NetworkClock): FirstTimes {
+  const moved = { start: clock.withoutSkipped(start), end: end && clock.withoutSkipped(end) };
+  return moved.end && moved.start.compare(moved.end) >= 0 ? { ...moved, start } : moved;
 }
 
 /** An end that isn't later than the start belongs to the day after it. */
@@ -103,7 +138,7 @@ export const endsNextDay = (start: TimeOfDay, end: TimeOfDay): boolean =>
   toMinutes(end) <= toMinutes(earliest(start));
 
 /** Special hours and minutes begin with the first one. */
-const earliest = ({ hour, minute }: TimeOfDay): Time =>
+export const earliest = ({ hour, minute }: TimeOfDay): Time =>
   new Time(hour > LAST.hour ? 0 : hour, minute > LAST.minute ? 0 : minute);
 
 function endAfter(start: TimeOfDay, end: TimeOfDay, clock: NetworkClock): CalendarDateTime {

@@ -8,7 +8,8 @@ import { ScheduleProgressViewController } from './ScheduleProgressViewController
 /** Follows how the devices are told of a schedule, one after the other. */
 export const ScheduleProgressScreen = schedulePage(
   'ScheduleProgressScreen',
-  ({ schedule: { id: scheduleId, process } }) => {
+  ({ schedule }) => {
+    const { id: scheduleId, process } = schedule;
     const { dispatch, popToTop } = useRootScheduleNavigation();
     useDisableBackGestureForScreen();
     if (!process) return <ErrorFatalScreenView onCloseScreen={() => popToTop()} />;
@@ -16,6 +17,7 @@ export const ScheduleProgressScreen = schedulePage(
       dispatch(ResetAction('TabSchedules', [{ name: 'ScheduleScreen', params: { scheduleId } }]));
     return (
       <ScheduleProgressViewController
+        schedule={schedule}
         process={process}
         onPressDone={process.type === 'deleting' ? () => dispatch(ResetAction('TabSchedules')) : showSchedule}
         onPressRetryLater={() => {

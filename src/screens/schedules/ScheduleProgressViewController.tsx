@@ -1,6 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
+import type { Schedule } from '@/network/schedules/Schedule';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
 import { useIsBluetoothOff } from '@/ui/feedback/useMissingRequirement';
 import { type LeaveGuard, useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
@@ -11,12 +12,14 @@ import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
 import { phoneFullTexts } from '@/ui/screen/useSave';
+import { useScheduleStore } from '@/ui/stores/storeHooks';
 import { UnreachableScreenErrorView } from '../selection/UnreachableScreenErrorView';
 import { ScheduleProblemsViewController } from './ScheduleProblemsViewController';
 import { ScheduleProgressScreenView } from './ScheduleProgressScreenView';
 import { scheduleProblems } from './scheduleProblems';
 
 interface ScheduleProgressProps {
+  schedule: Schedule;
   process: ScheduleProcess;
   onPressDone: () => void;
   onPressRetryLater: () => void;
@@ -25,12 +28,14 @@ interface ScheduleProgressProps {
 /** A change of a schedule, from the first device over those that don't answer to its end. */
 export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
   'ScheduleProgressVC',
-  ({ process, onPressDone, onPressRetryLater }) => {
+  ({ schedule, process, onPressDone, onPressRetryLater }) => {
     const { t } = useTranslation();
     const { done, canceled, type, running } = process;
     const isBluetoothOff = useIsBluetoothOff();
     const problem = process.problem || (!done && isBluetoothOff);
-    const isLimited = done && scheduleProblems(process).length > 0;
+    const { clock } = useScheduleStore();
+    const isFull = scheduleProblems(schedule).length > 0;
+    const isPartial = done && (isFull || schedule.unableDevices.length > 0);
     const { abort_alert } = tk.schedule.progress;
     const askToWait = usePreventInterruptProcessDialog(
       t(abort_alert.title),
@@ -38,13 +43,16 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
       done || problem,
     );
     const guard = (): LeaveGuard | undefined => {
-      if (done) return isLimited ? (leave) => leave(onPressDone) : undefined;
+      if (done) return isPartial ? (leave) => leave(onPressDone) : undefined;
       if (problem && (type === 'creating' || type === 'updating')) return (leave) => leave(onPressRetryLater);
       return problem || canceled ? undefined : () => askToWait();
     };
     const leave = useLeaveGuard(guard());
 
-    if (isLimited) {
+    const texts = tk.schedule[type];
+    if (isPartial) {
+      const { problems } = tk.schedule;
+      const isFollowed = schedule.devices.length > 0;
       return (
         <ScreenErrorView
           backButton="none"
@@ -52,10 +60,11 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
             <>
               <ErrorPlaceholder
                 illustration={illustrations.problem}
-                title={t(tk.schedule.problems.limit)}
-                subtitle={t(tk.schedule.problems[type])}
+                {...(isFull
+                  ? { title: t(problems.limit), subtitle: t(problems[type]) }
+                  : { title: t(isFollowed ? texts.success_description : problems.unable) })}
               />
-              <ScheduleProblemsViewController scheduleProcess={process} />
+              <ScheduleProblemsViewController schedule={schedule} />
             </>
           }
           ScreenFooterComponent={
@@ -66,7 +75,6 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
         />
       );
     }
-    const texts = tk.schedule[type];
     if (done) {
       return (
         <ScreenSuccessView
@@ -78,10 +86,10 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
       );
     }
     if (problem) {
-      const { no_connection, info, searching } = tk.schedule.unreachable;
-      const { title, description } = process.isPhoneFull
-        ? phoneFullTexts
-        : { title: no_connection, description: info };
+      const { unreachable, wrong_date } = tk.schedule;
+      const { no_connection, info, searching } = unreachable;
+      const otherTexts = clock.isDateWrong ? wrong_date : { title: no_connection, description: info };
+      const { title, description } = process.isPhoneFull ? phoneFullTexts : otherTexts;
       return (
         <UnreachableScreenErrorView
           errorTitle={t(title)}

@@ -67,7 +67,7 @@ export const ScheduleScreen = schedulePage('ScheduleScreen', ({ schedule }) => {
           />
         </SettingsSection>
         <OccuranceDisplay store={schedule} />
-        {process ? <ScheduleProblemsViewController scheduleProcess={process} /> : null}
+        {schedule.isOver ? null : <ScheduleProblemsViewController schedule={schedule} />}
       </ScreenScrollView>
     </ScreenWithCustomAppBar>
   );

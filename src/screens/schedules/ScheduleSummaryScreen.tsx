@@ -19,20 +19,23 @@ import { useScheduleEdit } from './ScheduleEditContext';
 import { GroupScheduleTarget, SceneScheduleTarget } from './scheduleTargets';
 import { TimeSelectionViewController } from './TimeSelectionViewController';
 import { useTargetDevices } from './useTargetDevices';
+import { useWithRightDate } from './useWithRightDate';
 
 /** All of a schedule on one page, to look at, to change and to save. */
 export const ScheduleSummaryScreen = observer(function ScheduleSummaryScreen() {
   const { t } = useTranslation();
   const { navigate } = useRootScheduleNavigation();
   const scheduleEdit = useScheduleEdit();
+  const withRightDate = useWithRightDate();
   const { naming, target, isNew, repeat, schedule } = scheduleEdit;
   const hasJungDevice = useTargetDevices(target).some(({ type }) => isJungDeviceType(type));
   if (schedule?.isDeleted) return <GoneScreenView />;
-  const save = () => {
-    const scheduleId = scheduleEdit.commit();
-    if (scheduleId) navigate('ScheduleProgressScreen', { scheduleId });
-    else navigate('Root', { screen: 'TabSchedules' });
-  };
+  const save = () =>
+    withRightDate(() => {
+      const scheduleId = scheduleEdit.commit();
+      if (scheduleId) navigate('ScheduleProgressScreen', { scheduleId });
+      else navigate('Root', { screen: 'TabSchedules' });
+    });
   const { edit, action_title, time, jung_warning, name_placeholder } = tk.schedule;
   return (
     <Screen

@@ -1,20 +1,18 @@
-import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
+import type { Device } from '@/devices/model/Device';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
-import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
+import type { Schedule } from '@/network/schedules/Schedule';
 
 interface ScheduleProblem {
-  device: ScheduledDevice;
+  device: Device;
   text: TextKey;
 }
 
 /** The devices that don't hold what they should, once nobody works on them any more. */
-export function scheduleProblems(process: ScheduleProcess): ScheduleProblem[] {
-  const { canceled, outstandingDevices, skippedDevices, type } = process;
-  // A device that never got the schedule rests as well as the others.
-  const full = type === 'deactivating' ? [] : skippedDevices;
+export function scheduleProblems({ process, fullDevices }: Schedule): ScheduleProblem[] {
+  const open = process?.canceled ? process.outstandingDevices : [];
   return [
-    ...(canceled ? outstandingDevices : []).map((device) => ({ device, text: tk.schedule.problems[type] })),
-    ...full.map((device) => ({ device, text: tk.schedule.problems.limit })),
+    ...open.map((device) => ({ device, text: tk.schedule.problems[process!.type] })),
+    ...fullDevices.map((device) => ({ device, text: tk.schedule.problems.limit })),
   ];
 }

@@ -3,6 +3,7 @@ import type { Schedule, ScheduleUiState } from '@/network/schedules/Schedule';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
+import { useWithRightDate } from '../../schedules/useWithRightDate';
 import { ControlledSwitch } from './ControlledSwitch';
 
 interface ScheduleStateProps {
@@ -21,11 +22,13 @@ export const ScheduleState = observerFC<ScheduleStateProps>(
   ({ schedule, onPress, autoCancel = false }) => {
     const tokens = useDrawnColors();
     const isConnected = useIsNetworkConnected() ?? false;
-    const toggle = useWithAdminPermissionsCallback(() => {
+    const withRightDate = useWithRightDate();
+    const { uiState, isOn, name } = schedule;
+    const change = () => {
       schedule.toggle(autoCancel);
       onPress?.();
-    });
-    const { uiState, isOn, name } = schedule;
+    };
+    const toggle = useWithAdminPermissionsCallback(() => (isOn ? change() : withRightDate(change)));
     return (
       <HStack spacing={16} alignItems="center">
         {isPartial(uiState) ? <CompatIcon kind="ui/error" color={tokens['md.sys.color.error']} /> : null}

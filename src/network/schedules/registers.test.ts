@@ -1,0 +1,179 @@
+import { when } from 'mobx';
+import { expect, test, vi } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import type { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
+import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
+import { EveryDay, EveryMonthByAll, EveryYear, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
+import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
+import { openBench } from '@/simulator/bench/openBench';
+import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
+import type { Network } from '../networks/Network';
+import type { Schedule } from './Schedule';
+
+const LAMP = 'com.orvanta.led.white';
+const WORDS: Record<number, string> = { 0: 'off', 1: 'on' };
+
+/** What a lamp will do by itself, such as "22:00 on", by its registers. */
+const plannedIn = ({ record }: SimulatedDevice): string[] =>
+  Object.values(record.memory.states['schedules 1'] ?? {})
+    .filter(({ action }) => action !== SCHEDULE_ACTION.NONE)
+    .map(({ hour, minute, action }) => `${hour}:${String(minute).padStart(2, '0')} ${WORDS[action]}`);
+
+async function open(lamps = 1) {
+  const bench = await openBench({ devices: Array.from({ length: lamps }, () => LAMP) });
+  const [lamp] = bench.hardware;
+  return {
+    ...bench,
+    lamp: lamp!,
+    device: bench.deviceStore.realDevices[0] as ScheduledDevice,
+    planned: () => plannedIn(lamp!),
+    /** Somebody whose phone doesn't ask the lamp has it turned on at noon every Monday. */
+    async write(...indices: number[]) {
+      const noon: ScheduledTime = {
+        ...{ year: EveryYear, month: EveryMonthByAll, day: EveryDay, dayOfWeek: 1 },
+        ...{ hour: 12, minute: 0, second: 0, action: SCHEDULE_ACTION.TURN_ON, scene: 0 },
+        transition: { steps: 0, resolution: 0 },
+      };
+      const address = bench.deviceStore.realDevices[0]!.deviceMeshAddress;
+      for (const index of indices) {
+        await bench.tell(address, Messages.SchedulerActionSetUnacknowledged(index, noon));
+      }
+      await vi.advanceTimersByTimeAsync(1000);
+    },
+  };
+}
+
+const isSettled = (schedule: Schedule) => when(() => schedule.process!.done);
+
+test('two phones that know nothing of each other plan with the same lamp, and each deletes its own', async () => {
+  const { takePhone, planned, ...ann } = await open();
+  const file = await shareNetwork(ann);
+  await makeSchedule(ann.network, { start: at('7:00'), end: at('8:00') });
+  await openNetworkFile(await takePhone('Ben'), file, false);
+  const ben = await takePhone('Ben');
+  const evening = await makeSchedule(ben.network, { start: at('20:00') });
+  expect(planned()).toEqual(['7:00 on', '8:00 off', '20:00 on']);
+  evening.startScheduleDeletion();
+  await isSettled(evening);
+  expect(planned()).toEqual(['7:00 on', '8:00 off']);
+  const [morning] = (await takePhone('')).network.scheduleStore.scheduleList;
+  morning!.startScheduleDeletion();
+  await isSettled(morning!);
+  expect(planned()).toEqual([]);
+});
+
+test.each<[string, (schedule: Schedule, network: Network) => unknown, string[]]>([
+  ['deleted', (schedule) => schedule.startScheduleDeletion(), ['12:00 on']],
+  ['switched off', (schedule) => schedule.toggle(), ['12:00 on']],
+  [
+    'renamed',
+    ({ id }, { scheduleStore }) => {
+      const edit = scheduleStore.editSchedule(id);
+      edit.naming.setName('Lunch');
+      edit.commit();
+    },
+    ['12:00 on', '8:00 off', '7:00 on'],
+  ],
+])(
+  'a schedule whose register another phone has overwritten is %s, and that of the other stays',
+  async (_, change, left) => {
+    const { network, write, planned } = await open();
+    const schedule = await makeSchedule(network, { start: at('7:00'), end: at('8:00') });
+    await write(0);
+    change(schedule, network);
+    await isSettled(schedule);
+    expect(planned()).toEqual(left);
+  },
+);
+
+test('a schedule that is switched off leaves its register to others, and finds another one', async () => {
+  const { network, write, planned } = await open();
+  const schedule = await makeSchedule(network, { start: at('7:00') });
+  schedule.toggle();
+  await isSettled(schedule);
+  await write(0);
+  schedule.toggle();
+  await isSettled(schedule);
+  expect(planned()).toEqual(['12:00 on', '7:00 on']);
+});
+
+test('a lamp whose answers were lost holds the last of many changes, and nothing after the deletion', async () => {
+  const { network, lamp, planned, restart } = await open();
+  const { id } = await makeSchedule(network, { start: at('7:00'), end: at('8:00') });
+  let app = { network };
+  for (const hour of [9, 10, 11]) {
+    const mend = lamp.fail({ does: 'lose the answer', message: 'SchedulerActionSet' });
+    const { scheduleStore } = app.network;
+    const schedule = scheduleStore.findScheduleById(id)!;
+    const end = hour === 10 ? undefined : at('12:00');
+    scheduleStore.updateSchedule(schedule, planFor(app.network, { start: at(`${hour}:00`), end }));
+    await when(() => schedule.process!.problem);
+    mend();
+    app = await restart();
+  }
+  const schedule = app.network.scheduleStore.findScheduleById(id)!;
+  await schedule.process!.retry();
+  expect(planned().sort()).toEqual(['11:00 on', '12:00 off']);
+  schedule.startScheduleDeletion();
+  await isSettled(schedule);
+  expect(planned()).toEqual([]);
+});
+
+const THIRTEEN = Array.from({ length: 13 }, (_, index) => index);
+
+test('a full lamp goes on as before, is named after a restart, too, and follows once there is room', async () => {
+  const { network, write, planned, restart } = await open();
+  const [morning, other] = [
+    await makeSchedule(network, { name: 'Morning', start: at('7:00') }),
+    await makeSchedule(network, { name: 'Other', start: at('9:00') }),
+  ];
+  for (const index of THIRTEEN)
+    await makeSchedule(network, { name: `Schedule ${index}`, start: at('10:00') });
+  await write(15);
+  const { scheduleStore } = network;
+  scheduleStore.updateSchedule(morning, planFor(network, { start: at('6:00'), end: at('8:00') }));
+  await isSettled(morning);
+  expect([planned()[0], morning.fullDevices.length]).toEqual(['7:00 on', 1]);
+
+  const again = await restart();
+  const [same, second] = [morning, other].map(({ id }) => again.network.scheduleStore.findScheduleById(id)!);
+  expect([same!.fullDevices.length, same!.uiState, planned()[0]]).toEqual([1, 'active', '7:00 on']);
+  second!.startScheduleDeletion();
+  await when(() => same!.fullDevices.length === 0);
+  await isSettled(same!);
+  expect(planned().filter((entry) => !/^1[02]/.test(entry))).toEqual(['6:00 on', '8:00 off']);
+});
+
+test('a schedule for once gives its registers back when it is over, and gets new ones when it is switched on', async () => {
+  const { network, planned, device } = await open();
+  const schedule = await makeSchedule(network, { start: at('13:05'), end: at('13:10') });
+  await vi.advanceTimersByTimeAsync(9 * 60_000);
+  expect(planned()).toHaveLength(2);
+  await vi.advanceTimersByTimeAsync(4 * 60_000);
+  expect([planned(), device.schedules.scheduleRegistersCount, schedule.uiState]).toEqual([[], 0, 'inactive']);
+  schedule.toggle();
+  await isSettled(schedule);
+  expect(planned()).toEqual(['13:05 on', '13:10 off']);
+});
+
+test('a schedule that two phones have in different registers is left in one of them when both come together', async () => {
+  const { takePhone, planned, write, ...ann } = await open();
+  const schedule = await makeSchedule(ann.network, { start: at('7:00') });
+  const file = await shareNetwork(ann);
+  // Switched on again, it finds its register taken, and goes to another one.
+  schedule.toggle();
+  await isSettled(schedule);
+  await write(0);
+  schedule.toggle();
+  await isSettled(schedule);
+  const ofAnn = await shareNetwork(ann);
+  expect(planned()).toEqual(['12:00 on', '7:00 on']);
+
+  await openNetworkFile(await takePhone('Ben'), file, false);
+  const ben = await takePhone('Ben');
+  await makeSchedule(ben.network, { name: 'Evening', start: at('20:00') });
+  await openNetworkFile(ben, ofAnn, true);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(planned().sort()).toEqual(['12:00 on', '20:00 on', '7:00 on']);
+});
