@@ -68,6 +68,9 @@ export class BleMeshLibrary {
 
   startProvisioningWithNoOOB = (): void => this.bridge.startProvisioningWithNoOOB();
 
+  /** Whether that is the current network. */
+  isIn = (networkId: NetworkId): boolean => this.bridge.network?.id.toString() === networkId.toString();
+
   /**
    * Devices that have got their keys from this phone, until somebody has stored these, too. If the link ended just
    * then, such a device is a node if it advertises the network, or its identity at the address; if it advertises 1827
@@ -94,6 +97,9 @@ export class BleMeshLibrary {
    * take its messages for old ones.
    */
   ownAddressIn = (networkId: NetworkId): number | undefined => this.bridge.ownAddressIn(networkId);
+
+  /** Whether a device of the network has had that key there, as far as this phone knows. */
+  hasKnownKey = (...key: Parameters<MeshBridge['hasKnownKey']>): boolean => this.bridge.hasKnownKey(...key);
 
   /** What nothing new in a network may get, also after the app has forgotten it. */
   numbersGivenIn = (networkId: NetworkId): GivenNumbers => this.bridge.numbersGivenIn(networkId);

@@ -15,7 +15,7 @@ import {
 import { GivenNumbers } from './client/GivenNumbers';
 import { parseNetwork } from './client/ImportedNetwork';
 import { MeshClient } from './client/MeshClient';
-import { storedAddress } from './client/NetworkMemory';
+import { hasKnownKey, storedAddress } from './client/NetworkMemory';
 import { type ProvisionedNode, ProvisioningSession } from './client/ProvisioningSession';
 import { ProxySession } from './client/ProxySession';
 import { Scanner } from './client/Scanner';
@@ -136,6 +136,9 @@ export class MeshBridge {
 
   ownAddressIn = (networkId: NetworkId): number | undefined =>
     storedAddress(this.store, networkId.toString());
+
+  hasKnownKey = (networkId: NetworkId, address: number, deviceKey: string): boolean =>
+    hasKnownKey(this.store, networkId.toString(), address, deviceKey);
 
   numbersGivenIn = (networkId: NetworkId): GivenNumbers => new GivenNumbers(this.store, networkId.toString());
 

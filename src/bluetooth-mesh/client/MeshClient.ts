@@ -11,6 +11,7 @@ import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import { type AccessEnvelope, Transport } from '../stack/transport-layer/Transport';
 import { applicationKey, deviceKey, type TransportKey } from '../stack/transport-layer/TransportKey';
 import { fromHex, toHex } from '../values/bytes';
+import type { NetworkId } from '../values/NetworkId';
 import { freeAddress } from './freeAddress';
 import type { ImportedNetwork, ImportedNode } from './ImportedNetwork';
 import { NetworkMemory } from './NetworkMemory';
@@ -90,6 +91,10 @@ export class MeshClient {
       },
       SHORTEST_INTERVAL,
     );
+  }
+
+  get id(): NetworkId {
+    return this.sender.keys.id;
   }
 
   get networkKey(): Uint8Array {

@@ -4,7 +4,7 @@ import type { IvState } from '../stack/network-layer/IvIndex';
 import { type MessageNumber, ReplayList } from '../stack/network-layer/ReplayList';
 import { SEQUENCE_END, type SequenceState } from '../stack/network-layer/SequenceNumbers';
 import { deviceKey } from '../stack/transport-layer/TransportKey';
-import { toHex } from '../values/bytes';
+import { fromHex, toHex } from '../values/bytes';
 import { fields, isCount, read } from './storedRecords';
 
 interface Device {
@@ -50,6 +50,13 @@ export function storedAddress(store: KeyValueStore, networkId: string): number |
   const { ownAddress } = fields(read(store, recordKey(networkId)));
   const isKnown = isAddress(ownAddress) && storedSequence(store, networkId, ownAddress) !== undefined;
   return isKnown ? ownAddress : undefined;
+}
+
+/** Whether the phone has reached a device there under the key, which later ones may have followed. */
+export function hasKnownKey(store: KeyValueStore, networkId: string, address: number, key: string): boolean {
+  const device = fields(fields(read(store, recordKey(networkId))).devices)[address];
+  const { keyCheck } = fields(device);
+  return keyCheck !== undefined && keyCheck === checkValue(Uint8Array.from(fromHex(key)));
 }
 
 /** What the phone must still know of a network after a restart, so that no message number is used twice. */

@@ -72,6 +72,8 @@ export class DeviceAdmission {
    */
   async takeJoined(): Promise<void> {
     const { network, nodes, logger } = this.store;
+    // The mesh library tells who has joined the network that it is in.
+    if (!network.bleMeshLibrary.isIn(network.networkId)) return;
     // A damaged record may be that of one of them.
     if (network.unreadableNodes.length > 0) return;
     for (const device of network.bleMeshLibrary.perhapsJoinedDevices) {

@@ -118,8 +118,13 @@ export class DeviceRemoval {
       this.store.logger.error(`failed to find device to forget: ${device.id}`);
       return;
     }
-    if (device.isRealDevice) await device.node.deleteNode();
-    else await this.removePart(device);
+    this.store.network.numbers.forgetDevice(device);
+    if (device.isRealDevice) {
+      await device.node.deleteNode();
+    } else {
+      await this.removePart(device);
+      await this.store.network.store();
+    }
     this.store.track(metricsService.trackForgetDevice, device);
   }
 

@@ -48,6 +48,7 @@ export default {
       'Tuto síť už v telefonu máte a jen váš telefon zná: {{names}}.\nKdyž obě sloučíte, zůstane to zachováno a vše ostatní bude jako v nové síti. Když síť nahradíte, přijdete o to a zařízení z tohoto seznamu budete muset před novým přidáním resetovat.',
     clash:
       '{{here}} a {{there}} mají stejnou adresu a vždy by reagovaly společně. Zvolte Zrušit, smažte v tomto telefonu {{here}} a pak soubor otevřete znovu.',
+    left: 'Podle nové sítě byla tato zařízení smazána nebo znovu přidána: {{names}}.\nPokud to není pravda, zvolte Zrušit, jinak je váš telefon už nebude moci ovládat.',
     replace: 'Nahradit',
     combine: 'Sloučit',
   },

@@ -48,6 +48,7 @@ export default {
       'Netværket er allerede på din telefon, og kun din telefon kender: {{names}}.\nHvis du kombinerer begge, bevares dette, og alt andet bliver som i det nye netværk. Hvis du erstatter netværket, går dette tabt, og enheder på denne liste skal nulstilles, før du kan tilføje dem igen.',
     clash:
       '{{here}} og {{there}} har samme adresse og ville altid reagere sammen. Vælg Annuller, slet {{here}} på denne telefon, og åbn så filen igen.',
+    left: 'Ifølge det nye netværk er disse enheder blevet slettet eller tilføjet igen: {{names}}.\nHvis det ikke passer, skal du vælge Annuller. Ellers kan din telefon ikke længere styre dem.',
     replace: 'Erstat',
     combine: 'Kombiner',
   },

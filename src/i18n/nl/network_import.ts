@@ -51,6 +51,7 @@ export default {
       'Dit netwerk staat al op je telefoon, en alleen jouw telefoon kent: {{names}}.\nAls je beide combineert, blijft dit behouden en wordt al het andere zoals in het nieuwe netwerk. Als je het netwerk vervangt, gaat dit verloren en moet je apparaten uit deze lijst resetten voordat je ze opnieuw kunt toevoegen.',
     clash:
       '{{here}} en {{there}} hebben hetzelfde adres en zouden altijd samen reageren. Kies Annuleren, verwijder {{here}} op deze telefoon en open het bestand opnieuw.',
+    left: 'Volgens het nieuwe netwerk zijn deze apparaten verwijderd of opnieuw toegevoegd: {{names}}.\nAls dat niet klopt, kies dan Annuleren. Anders kan je telefoon ze niet meer bedienen.',
     replace: 'Vervangen',
     combine: 'Combineren',
   },

@@ -27,7 +27,7 @@ const logger = new Logger('store:backup');
 
 /** Keeps what nodes were before they lose their configuration, until their devices have it back. */
 export class BackupStore {
-  /** Every backup that exists, with the time of its last write. */
+  /** Every backup that exists, and since when its node is what it says no more. */
   private backups: ReadonlyMap<BackupId, Date> = new Map();
 
   constructor(private readonly ctx: { mmkvService: { readonly mmkv: KeyValueStore } }) {}
@@ -56,6 +56,7 @@ export class BackupStore {
     networkId: string,
     nodeName?: string,
     nodeRoomId?: string,
+    openedAt = new Date(),
   ): NodeBackup {
     const [device] = nodeBackup.kvo_devices;
     const name = nodeName ?? device?.name;
@@ -67,7 +68,7 @@ export class BackupStore {
     logger.trace(`add backup for ${backupId}`);
     // The index is written last, so that it never names an entry that isn't there.
     this.store.set(entryKey(backupId), runSyncSafe(Effect.mapError(encodeBackup(backup), misfit)));
-    this.changeIndex((backups) => backups.set(backupId, new Date()));
+    this.changeIndex((backups) => backups.set(backupId, openedAt));
     return backup;
   }
 
@@ -88,6 +89,10 @@ export class BackupStore {
 
   hasBackup(id: string, networkId: string): boolean {
     return this.backups.has(backupIdOf(networkId, id));
+  }
+
+  openedAt(id: string, networkId: string): Date | undefined {
+    return this.backups.get(backupIdOf(networkId, id));
   }
 
   deleteBackup(id: string, networkId: string): void {

@@ -11,6 +11,13 @@ import { ScheduleDatabaseSchema } from './schedule';
 /** The version of this format that the app writes, and the highest that it reads. */
 export const LINVO_DB_VERSION = 2;
 
+/** Where a device was, and since when. Earlier versions noted no time. */
+const DepartureSchema = Schema.Struct({
+  id: Schema.String,
+  address: Schema.Finite,
+  joinedAt: Schema.optional(Schema.Finite),
+});
+
 /** The app's own part of a network's settings. */
 export const KvoNetworkJsonSchema = Schema.Struct({
   version: Schema.Finite,
@@ -25,8 +32,10 @@ export const KvoNetworkJsonSchema = Schema.Struct({
   shareCount: Schema.optional(Schema.Finite),
   /** Switches may still recall these. */
   deletedSceneNumbers: Schema.optional(Schema.Array(Schema.Finite)),
-  /** Devices that have confirmed that they left, and where they were: other phones may still list them there. */
-  leftDevices: Schema.optional(Schema.Array(Schema.Struct({ id: Schema.String, address: Schema.Finite }))),
+  /** Devices that have left, for good or to join anew: other phones may still list them where they were. */
+  leftDevices: Schema.optional(Schema.Array(DepartureSchema)),
+  /** Those that this phone alone has forgotten: others may reach them. No other phone is told. */
+  forgottenDevices: Schema.optional(Schema.Array(DepartureSchema)),
   defaultNetworkTransmissionCount: Schema.Finite,
   defaultNetworkTransmissionInterval: Schema.Finite,
   defaultRelayCount: Schema.Finite,

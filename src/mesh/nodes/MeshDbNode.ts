@@ -371,15 +371,18 @@ export class MeshDbNode {
     );
   }
 
-  /** Its devices keep their distances. */
+  /** Its devices keep their distances. One that had another address has left the network, and joins it anew. */
   setMeshAddress(address: number): void {
     this.logger.debug(`set mesh address: ${address}`);
+    const { primaryDevice } = this;
+    const hasLeft = this.deviceKey !== undefined && address !== this.meshAddress.asNumber;
+    if (hasLeft && primaryDevice) this.network.numbers.retireDevice(primaryDevice);
     const distance = address - this.meshAddress.asNumber;
     this.meshAddress = MeshAddress.fromNumber(address);
     this.logger = this.createLogger();
     for (const part of this.devices.slice(1))
       part.setDeviceMeshAddress(part.deviceMeshAddress.asNumber + distance);
-    this.primaryDevice?.setDeviceMeshAddress(address);
+    primaryDevice?.setDeviceMeshAddress(address);
   }
 
   setElements(records: readonly ElementJson[]): void {

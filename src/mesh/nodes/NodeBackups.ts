@@ -32,13 +32,13 @@ export class NodeBackups {
   }
 
   /** One that is there stays: by now the node may have lost something. Throws when it can't be stored. */
-  create(): NodeBackup {
+  create(openedAt = new Date()): NodeBackup {
     const { node } = this;
     node.logger.trace('create backup');
     const backup = Option.getOrElse(this.find(), () => {
       const roomId = node.roomId ?? node.network.groupStore.getOrCreateDefaultRoom().id;
       const name = node.primaryDevice?.nameLabel;
-      return this.store.addBackup(node.id, this.present, node.network.id, name, roomId);
+      return this.store.addBackup(node.id, this.present, node.network.id, name, roomId, openedAt);
     });
     node.setSetupComplete(false);
     return backup;
@@ -60,7 +60,8 @@ export class NodeBackups {
   copyTo(UUID: string): () => void {
     const { id: former, network } = this.node;
     const backup = Option.getOrUndefined(this.find());
-    if (backup) this.store.addBackup(UUID, backup.node, network.id, backup.name, backup.roomId);
+    const openedAt = this.store.openedAt(former, network.id);
+    if (backup) this.store.addBackup(UUID, backup.node, network.id, backup.name, backup.roomId, openedAt);
     return () => this.store.deleteBackup(former, network.id);
   }
 

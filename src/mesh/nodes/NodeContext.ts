@@ -30,6 +30,7 @@ export interface NodeNetwork {
       readonly deviceSettings: Readonly<Record<string, { readonly sceneValue: readonly number[] }>>;
     }[];
   };
+  readonly numbers: { retireDevice(device: Device): void };
   readonly networkTaskScheduler: { welcomeBack(devices: readonly Device[]): void };
   /** A node has stored something new of itself. */
   noteChange(): void;
@@ -52,5 +53,5 @@ export interface NodeContext {
     BleMeshLibrary,
     'asyncSendAccessMessageUnacknowledged' | 'asyncSendAccessMessage' | 'isReceivingFrom'
   >;
-  backupStore: Pick<BackupStore, 'hasBackup' | 'addBackup' | 'getBackup' | 'deleteBackup'>;
+  backupStore: Pick<BackupStore, 'hasBackup' | 'openedAt' | 'addBackup' | 'getBackup' | 'deleteBackup'>;
 }

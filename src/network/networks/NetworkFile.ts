@@ -17,6 +17,8 @@ const logger = new Logger('network:file');
 
 /** Other apps read what they have got while their own pages are open. */
 const UNTIL_READ = 10 * 60 * 1000;
+/** By the path of the file that goes then. */
+const waiting = new Map<string, ReturnType<typeof setTimeout>>();
 
 const sharedFolder = ({ paths }: FileService): string => `${paths.DocumentDirectoryPath}/Download`;
 
@@ -36,10 +38,16 @@ export class NetworkFile {
     // Otherwise the next phone could get the same address.
     await this.network.save();
     await this.network.ensureStored();
+    logger.debug('share content');
+    const folder = sharedFolder(this.files);
+    const path = `${folder}/${fileName}`;
     try {
-      await this.shareContent(data, fileName);
+      await this.write(folder, fileName, data);
+      const title = this.network.ctx.translationService.translations(tk.network_manager.export_popup_label);
+      logger.debug('share content: open dialog');
+      await this.services.shareService.share(title, this.isAndroid ? `file://${path}` : path, 'text/plain');
     } finally {
-      setTimeout(() => deleteSharedFiles(this.files), UNTIL_READ);
+      this.deleteLater(path);
     }
   }
 
@@ -94,6 +102,7 @@ export class NetworkFile {
     const settings = {
       ...document.kvo_network,
       provisionerMeshAddress: address.asString,
+      forgottenDevices: undefined,
       ...(isShared && { shareCount: 0 }),
     };
     logger.debug('stringify network');
@@ -106,17 +115,14 @@ export class NetworkFile {
     return { data, fileName: fileNameFor(network.name, address) };
   }
 
-  private async shareContent(text: string, fileName: string): Promise<void> {
-    logger.debug('share content');
-    const url = await this.saveNetworkToDisk(text, fileName);
-    const title = this.network.ctx.translationService.translations(tk.network_manager.export_popup_label);
-    logger.debug('share content: open dialog');
-    await this.services.shareService.share(title, url, 'text/plain');
-  }
-
-  private async saveNetworkToDisk(text: string, fileName: string): Promise<string> {
-    const path = await this.write(sharedFolder(this.files), fileName, text);
-    return this.isAndroid ? `file://${path}` : path;
+  /** Another one may have been written there since. */
+  private deleteLater(path: string): void {
+    clearTimeout(waiting.get(path));
+    const end = async () => {
+      waiting.delete(path);
+      if (await this.files.exists(path)) await this.files.unlink(path);
+    };
+    waiting.set(path, setTimeout(end, UNTIL_READ));
   }
 
   private async write(folder: string, fileName: string, text: string): Promise<string> {

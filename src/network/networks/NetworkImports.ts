@@ -1,9 +1,11 @@
 import { Effect, Option, Result } from 'effect';
+import difference from 'lodash/difference';
 import isEqual from 'lodash/isEqual';
 import union from 'lodash/union';
 import unionWith from 'lodash/unionWith';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
+import { tk } from '@/i18n/tk';
 import { LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
 import {
@@ -14,10 +16,12 @@ import {
 } from '@/mesh/formats/storageKeys';
 import { checkVersionSupport } from '@/mesh/migration/checkVersionSupport';
 import { migrateNetwork } from '@/mesh/migration/migrateNetwork';
+import { deduplicateNames } from '@/mesh/migration/uniqueNames';
 import { apiService } from '../auto-setup/apiService';
 import { isSetupLink } from '../auto-setup/isSetupLink';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
 import { bringToDevices } from './bringToDevices';
+import { devicesIn, type NetworkComparison } from './compareNetworks';
 import type { DownloadStatus, ImportStatus } from './ImportStatus';
 import { loadNetworkDatabase, nodeIdsOf, type StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
@@ -25,7 +29,8 @@ import type { NetworkStore } from './NetworkStore';
 import { joinProvisioners, provisionerAt, settlePhone } from './provisioners';
 import { readNetwork } from './readNetwork';
 import { isStranger } from './recogniseNetwork';
-import { compareWithKnown, takeOver } from './takeOver';
+import { compareWithKnown, type Memory, takeOver } from './takeOver';
+import type { UnreadableNode } from './UnreadableNode';
 import { writeTogether } from './writeTogether';
 
 const logger = new Logger('store:network');
@@ -121,8 +126,7 @@ export class NetworkImports {
       if (!this.networkStore.list.getNetworkOverviewById(id))
         return this.storeImported(network, isForThisPhone);
       if (this.refuseStranger(id, network)) return null;
-      const known = this.readFormer(id)?.document;
-      const comparison = known ? compareWithKnown(known, network) : { missing: [], clashes: [] };
+      const comparison = this.compareWithStored(id, network);
       this.setImportStatus({ type: 'error', reason: 'duplicate', network, comparison });
       return null;
     } catch (error) {
@@ -151,10 +155,13 @@ export class NetworkImports {
     this.setImportStatus({ type: 'loading' });
     try {
       if (this.refuseStranger(id, document)) return;
-      const known = this.readFormer(id)?.document;
+      const former = this.readFormer(id);
       const other = this.readDocument(document);
-      const successor = known ? takeOver(this.withOpenSetups(known, id), other, keepsRest) : other;
-      const network = this.storeImported(successor, false, id);
+      const successor = former
+        ? takeOver(this.withOpenSetups(former.document, id), other, keepsRest, this.memoryOf(id, other))
+        : other;
+      const damaged = keepsRest && former ? damagedOnly(former, successor) : [];
+      const network = this.storeImported(successor, false, id, damaged);
       if (opensIt || this.networkStore.networkActive?.id === id) {
         await this.networkStore.openNetwork(network);
         // The former app left it to updates to tell the devices of their rooms.
@@ -213,18 +220,28 @@ export class NetworkImports {
   }
 
   /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */
-  private storeImported(imported: NetworkDocument, isForThisPhone: boolean, replacedId?: string): Network {
+  private storeImported(
+    imported: NetworkDocument,
+    isForThisPhone: boolean,
+    replacedId?: string,
+    /** Their records stay as they are. */
+    damaged: readonly UnreadableNode[] = [],
+  ): Network {
     const former = replacedId === undefined ? undefined : this.readFormer(replacedId);
     const document = this.settle(imported, isForThisPhone, former?.document);
-    const { list } = this.networkStore;
-    const network = new Network(this.networkStore.networkContext, document);
+    const { list, ctx } = this.networkStore;
+    const network = new Network(this.networkStore.networkContext, document, [...damaged]);
+    const damagedIds = damaged.map(({ id }) => id);
+    const openBefore = former
+      ? nodeIdsOf(former).filter((nodeId) => ctx.backupStore.hasBackup(nodeId, network.id))
+      : [];
     try {
       network.migrate();
       const { id } = network;
       const name = this.freeName(network.name, [id, replacedId]);
       network.setName(name);
       const unfinished = this.resumeSetups(network, document);
-      const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes });
+      const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes }, damagedIds);
       const cloudInfo = list.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
       const overview = list.overviewOf({
         id,
@@ -237,12 +254,43 @@ export class NetworkImports {
       records.set(NETWORK_LIST_KEY, list.encodeRecord(networks));
       writeTogether(this.storage, records);
       list.setNetworks(networks);
-      if (replacedId !== undefined) this.deleteRest(replacedId, former, records, unfinished);
+      if (replacedId !== undefined) this.deleteRest(replacedId, former, records, unfinished, damagedIds);
       return network;
     } catch (error) {
       network.dispose();
+      // No set-up is open that wasn't before.
+      ctx.backupStore.cleanBackups(network.id, openBefore);
       throw error;
     }
+  }
+
+  private compareWithStored(id: string, network: NetworkDocument): NetworkComparison {
+    const former = this.readFormer(id);
+    if (!former) return { missing: [], clashes: [] };
+    const comparison = compareWithKnown(former.document, network, this.memoryOf(id, network));
+    const { translations } = this.networkStore.ctx.translationService;
+    const damaged = damagedOnly(former, network).map(
+      ({ name }) => name || translations(tk.home.damaged_devices.unnamed),
+    );
+    return { ...comparison, missing: [...comparison.missing, ...damaged] };
+  }
+
+  private memoryOf(id: string, { netKeys: [netKey], timestamp }: NetworkDocument): Memory {
+    const { bleMeshLibrary, backupStore } = this.networkStore.ctx;
+    const networkId = netKey && this.networkIdOf(netKey.key);
+    return {
+      hasKnownKey: (address, deviceKey) =>
+        networkId !== undefined && bleMeshLibrary.hasKnownKey(networkId, address, deviceKey),
+      isBeingSetUp: ({ UUID }) => {
+        const openedAt = backupStore.openedAt(UUID, id);
+        return openedAt !== undefined && writtenAt(timestamp) < openedAt;
+      },
+    };
+  }
+
+  private networkIdOf(key: string) {
+    const { NetworkId, NetworkKey } = this.networkStore.ctx.meshService;
+    return NetworkId.fromKey(NetworkKey.fromString(0, key));
   }
 
   private withOpenSetups(known: NetworkDocument, id: string): NetworkDocument {
@@ -257,11 +305,11 @@ export class NetworkImports {
    * Devices whose set-up was cut off on the phone that the file comes from can be finished on this one. Answers which
    * these are.
    */
-  private resumeSetups({ deviceStore }: Network, { nodes }: NetworkDocument): string[] {
+  private resumeSetups({ deviceStore }: Network, { nodes, timestamp }: NetworkDocument): string[] {
     const unfinished = nodes.filter(({ configComplete }) => !configComplete).map(({ UUID }) => UUID);
     for (const node of deviceStore.nodes) {
       if (!unfinished.includes(node.id)) node.setSetupComplete(true);
-      else if (node.setupComplete) node.backups.create();
+      else if (node.setupComplete) node.backups.create(writtenAt(timestamp));
     }
     return unfinished;
   }
@@ -275,13 +323,8 @@ export class NetworkImports {
     isForThisPhone: boolean,
     former?: NetworkDocument,
   ): NetworkDocument {
-    const { NetworkId, NetworkKey } = this.networkStore.ctx.meshService;
     const [netKey] = imported.netKeys;
-    const known =
-      netKey &&
-      this.networkStore.ctx.bleMeshLibrary.ownAddressIn(
-        NetworkId.fromKey(NetworkKey.fromString(0, netKey.key)),
-      );
+    const known = netKey && this.networkStore.ctx.bleMeshLibrary.ownAddressIn(this.networkIdOf(netKey.key));
     const given = isForThisPhone
       ? Number.parseInt(imported.kvo_network.provisionerMeshAddress, 16)
       : undefined;
@@ -290,26 +333,24 @@ export class NetworkImports {
     const provisioners = joinProvisioners(formers, imported.provisioners, own?.UUID);
     const document = settlePhone({ ...imported, provisioners }, known ?? given);
     const { kvo_network } = document;
-    const { provisionerMeshAddress, shareCount, deletedSceneNumbers, leftDevices } =
+    const { provisionerMeshAddress, shareCount, deletedSceneNumbers, leftDevices, forgottenDevices } =
       former?.kvo_network ?? {};
+    const devices = new Set(devicesIn(document).map(({ id }) => id));
     const isSame = provisionerMeshAddress === kvo_network.provisionerMeshAddress;
     const settings = {
       ...kvo_network,
       shareCount: isSame ? shareCount : 0,
       deletedSceneNumbers: union(kvo_network.deletedSceneNumbers, deletedSceneNumbers),
       leftDevices: unionWith(kvo_network.leftDevices, leftDevices, isEqual),
+      forgottenDevices: forgottenDevices?.filter(({ id }) => !devices.has(id)),
     };
     return { ...document, kvo_network: settings };
   }
 
   /** Nobody could tell two networks of one name apart, and one of them may have to be forgotten. */
   private freeName(name: string, ownIds: readonly (string | undefined)[]): string {
-    const taken = new Set(
-      this.networkStore.list.networks.filter(({ id }) => !ownIds.includes(id)).map((other) => other.name),
-    );
-    let free = name;
-    for (let number = 2; taken.has(free); number += 1) free = `${name} ${number}`;
-    return free;
+    const others = this.networkStore.list.networks.filter(({ id }) => !ownIds.includes(id));
+    return deduplicateNames([...others.map((other) => ({ name: other.name })), { name }]).at(-1)!.name;
   }
 
   private readFormer(id: string): StoredNetwork | undefined {
@@ -321,13 +362,15 @@ export class NetworkImports {
     former: StoredNetwork | undefined,
     kept: ReadonlyMap<string, string>,
     unfinishedNodeIds: readonly string[],
+    damagedNodeIds: readonly string[],
   ): void {
     if (this.networkStore.networkActive?.id === id) this.networkStore.networkActive.dispose();
-    const nodeKeys = former ? nodeIdsOf(former).map((nodeId) => dbNameForNode(id, nodeId)) : [];
+    const nodeIds = former ? difference(nodeIdsOf(former), damagedNodeIds) : [];
+    const nodeKeys = nodeIds.map((nodeId) => dbNameForNode(id, nodeId));
     for (const key of [...nodeKeys, dbNameForNetworkChanges(id), dbNameForNetwork(id)]) {
       if (!kept.has(key)) this.storage.delete(key);
     }
-    this.networkStore.ctx.backupStore.cleanBackups(id, unfinishedNodeIds);
+    this.networkStore.ctx.backupStore.cleanBackups(id, [...unfinishedNodeIds, ...damagedNodeIds]);
   }
 
   private get storage() {
@@ -348,3 +391,13 @@ export class NetworkImports {
     this.setImportStatus(unknownError());
   }
 }
+
+/** Nothing but the damaged record tells of them. */
+const damagedOnly = ({ unreadableNodes }: StoredNetwork, { nodes }: NetworkDocument): UnreadableNode[] =>
+  unreadableNodes.filter(({ id, isStored }) => isStored && !nodes.some(({ UUID }) => UUID === id));
+
+/** Files of other programs may hold no time. */
+const writtenAt = (timestamp: string): Date => {
+  const date = new Date(timestamp);
+  return Number.isNaN(date.getTime()) ? new Date() : date;
+};

@@ -6,6 +6,7 @@ import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { randomBytes } from '@/platform/random';
 import { groupAddressesOf } from './compareNetworks';
+import type { Departure } from './memberships';
 import type { Network } from './Network';
 import { nextOwnAddress } from './ownAddress';
 import {
@@ -20,6 +21,13 @@ import {
 } from './provisioners';
 
 type OwnSections = Pick<NetworkDocument, 'kvo_groups' | 'kvo_scenes' | 'kvo_network'>;
+
+type Leaver = Pick<Device, 'id' | 'deviceMeshAddress'> & { node: Pick<Device['node'], 'kvo_node'> };
+
+const departureOf = ({ id, deviceMeshAddress, node }: Leaver): Departure => {
+  const { joinedAt } = node.kvo_node;
+  return { id, address: deviceMeshAddress.asNumber, ...(joinedAt !== undefined && { joinedAt }) };
+};
 
 /** What this phone sends from, and what it gives out: to groups, scenes, messages and other phones. */
 export class NetworkNumbers {
@@ -88,10 +96,16 @@ export class NetworkNumbers {
     this.network.update({ deletedSceneNumbers: [...this.deletedSceneNumbers, number] });
   }
 
-  /** A device has left for good. Other phones don't know that. */
-  retireDevice({ id, deviceMeshAddress }: Pick<Device, 'id' | 'deviceMeshAddress'>): void {
+  /** A device has left, for good or to join anew. Other phones don't know that. */
+  retireDevice(device: Leaver): void {
     const { leftDevices = [] } = this.network.record;
-    this.network.update({ leftDevices: [...leftDevices, { id, address: deviceMeshAddress.asNumber }] });
+    this.network.update({ leftDevices: [...leftDevices, departureOf(device)] });
+  }
+
+  /** This phone alone does without a device, which others may go on using. */
+  forgetDevice(device: Leaver): void {
+    const { forgottenDevices = [] } = this.network.record;
+    this.network.update({ forgottenDevices: [...forgottenDevices, departureOf(device)] });
   }
 
   /** To an address that no other phone has. */

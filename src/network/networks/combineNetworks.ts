@@ -9,17 +9,21 @@ import type { ScheduleRegisterIndex } from '@/mesh/formats/deviceSchedule';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
-import { lastingIdOf, type NodeJson, onlyIn } from './compareNetworks';
+import { deduplicateNames } from '@/mesh/migration/uniqueNames';
+import { devicesIn, lastingIdOf, type NodeJson, onlyIn } from './compareNetworks';
 
-/** The other network, with what only the known one has. In everything else the other one is right. */
+/**
+ * The other network, with what only the known one has. In everything else the other one is right, and keeps its names:
+ * what is added gets a number if it is called like something there.
+ */
 export function combineNetworks(known: NetworkDocument, other: NetworkDocument): NetworkDocument {
-  const missing = onlyIn(known, other);
+  const missing = withFreeNames(onlyIn(known, other), other);
   const missingDevices = new Set(
     [...missing.parts, ...missing.nodes.flatMap(({ kvo_devices }) => kvo_devices)].map(({ id }) => id),
   );
   const nodes = other.nodes.map((node) => {
     const former = known.nodes.find((before) => lastingIdOf(before) === lastingIdOf(node));
-    const parts = former?.kvo_devices.filter((part) => missing.parts.includes(part)) ?? [];
+    const parts = missing.parts.filter(({ id }) => former?.kvo_devices.some((part) => part.id === id));
     return former ? combineNodes(node, former, parts) : node;
   });
   const rooms = new Map(
@@ -58,6 +62,33 @@ export function combineNetworks(known: NetworkDocument, other: NetworkDocument):
     },
   };
 }
+
+type Missing = ReturnType<typeof onlyIn>;
+
+function withFreeNames(missing: Missing, other: NetworkDocument): Missing {
+  const { nodes, parts, groups, scenes, schedules } = missing;
+  const devices = numbered([...devicesIn(missing), ...parts], devicesIn(other));
+  const named = new Map(devices.map((device) => [device.id, device]));
+  return {
+    nodes: nodes.map((node) => ({
+      ...node,
+      kvo_devices: node.kvo_devices.map((device) => named.get(device.id) ?? device),
+    })),
+    parts: parts.map((part) => named.get(part.id) ?? part),
+    groups: numbered(groups, other.kvo_groups),
+    scenes: numbered(scenes, other.kvo_scenes),
+    schedules: numbered(schedules, other.kvo_schedules),
+  };
+}
+
+/** Nobody could tell two of one name apart. Some rooms have none. */
+const numbered = <Item extends { name: string }>(
+  items: readonly Item[],
+  others: readonly { name: string }[],
+): Item[] =>
+  deduplicateNames([...others, ...items])
+    .slice(others.length)
+    .map(({ name }, index) => ({ ...items[index]!, ...(items[index]!.name && { name }) }));
 
 const combineNodes = (node: NodeJson, former: NodeJson, parts: readonly KvoDeviceJson[]): NodeJson => ({
   ...node,

@@ -13,7 +13,7 @@ export type NodeJson = NetworkDocument['nodes'][number];
 export const lastingIdOf = ({ UUID, kvo_devices: [device] }: NodeJson): string => device?.id ?? UUID;
 
 /** The same device, with the key that it had. */
-const isSameMember = (node: NodeJson, other: NodeJson): boolean =>
+export const isSameMember = (node: NodeJson, other: NodeJson): boolean =>
   lastingIdOf(node) === lastingIdOf(other) && node.unicastAddress === other.unicastAddress;
 
 export interface NetworkComparison {
@@ -21,6 +21,8 @@ export interface NetworkComparison {
   missing: string[];
   /** One of here and one of there that have an address or number in common, and so act together. */
   clashes: [string, string][];
+  /** Devices that have left or joined anew, says the other network. If that isn't true, this phone loses them. */
+  left?: string[];
 }
 
 /** Two phones may both have added to a network since they last had it in common. */
@@ -83,7 +85,7 @@ function nameOfTarget(target: ModuleTarget, network: NetworkDocument): string | 
 const nameOfScene = ({ kvo_scenes }: NetworkDocument, isIt: (scene: KvoSceneJson) => boolean) =>
   kvo_scenes.find((scene) => scene.kind === 'scene' && isIt(scene))?.name;
 
-const devicesIn = ({ nodes }: NetworkDocument): KvoDeviceJson[] =>
+export const devicesIn = ({ nodes }: Pick<NetworkDocument, 'nodes'>): KvoDeviceJson[] =>
   nodes.flatMap(({ kvo_devices }) => kvo_devices);
 
 export const groupAddressesOf = (group: KvoGroupJson): number[] => [

@@ -53,6 +53,18 @@ const oddities: [string, object, Record<string, unknown>, object?][] = [
     },
   ],
   [
+    'a box that lacks the address of a port in a scene',
+    home,
+    {
+      'nodes[3].kvo_devices[1].meshAddress': null,
+      [`kvo_scenes[0].deviceSettings.${home.nodes[3]!.kvo_devices[1]!.id}`]: {
+        sceneValue: [1],
+        lightControllerValue: 0,
+        status: 'completed',
+      },
+    },
+  ],
+  [
     'a box that hung upside down',
     home,
     { 'nodes[0].kvo_devices[0].enoceanTeachedInList': [{ bottomLeft: 9 }] },

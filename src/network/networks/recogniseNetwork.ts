@@ -3,7 +3,8 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
-import { lastingIdOf, type NodeJson } from './compareNetworks';
+import { isSameMember, lastingIdOf } from './compareNetworks';
+import { type Evidence, latestVersion } from './memberships';
 
 /**
  * Whether a document only claims to be the network that the phone has stored under its id. The stored text tells it even
@@ -16,18 +17,22 @@ export function isStranger(storedText: string, { netKeys, appKeys }: NetworkDocu
 }
 
 /** Whatever a document says or lacks: no key is lost, and the devices of the network are as real as they were. */
-export function withKnownKeys(known: NetworkDocument, other: NetworkDocument): NetworkDocument {
+export function withLatestKeys(
+  known: NetworkDocument,
+  other: NetworkDocument,
+  evidence: Evidence,
+): NetworkDocument {
   const nodes = new Map(known.nodes.map((node) => [lastingIdOf(node), node]));
   const { presharedKey, demoMode } = known.kvo_network;
   return {
     ...other,
     nodes: other.nodes.map((node) => {
       const former = nodes.get(lastingIdOf(node));
-      if (!former?.deviceKey) return node;
-      const { UUID, deviceKey, unicastAddress } = former;
-      // A device that has come back has another key, but never at the address that it had before.
-      if (unicastAddress === node.unicastAddress) return { ...node, UUID, deviceKey };
-      if (node.deviceKey && joinedAt(node) >= joinedAt(former)) return node;
+      if (!former) return node;
+      if (latestVersion(former, node, evidence) === 'there') {
+        const { UUID, deviceKey } = former;
+        return deviceKey && isSameMember(former, node) ? { ...node, UUID, deviceKey } : node;
+      }
       const [box] = node.kvo_devices;
       const roomOf = ({ id }: KvoDeviceJson) =>
         (node.kvo_devices.find((device) => device.id === id) ?? box)?.roomId ?? null;
@@ -37,9 +42,6 @@ export function withKnownKeys(known: NetworkDocument, other: NetworkDocument): N
     kvo_network: { ...other.kvo_network, presharedKey, demoMode },
   };
 }
-
-/** Earlier versions didn't note it, but were later than the former app. */
-const joinedAt = ({ kvo_node }: NodeJson): number => kvo_node.joinedAt ?? 1;
 
 /**
  * The other document of a network, with the ids under which this phone knows the same things. Each phone that opened

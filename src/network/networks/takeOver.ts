@@ -7,27 +7,61 @@ import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
 import { isGivenUp } from '../scenes/isGivenUp';
 import { chosenTargetOf, sceneNumberOf } from '../schedules/scheduleTarget';
 import { combineNetworks } from './combineNetworks';
-import { compareNetworks, lastingIdOf, type NetworkComparison } from './compareNetworks';
+import {
+  compareNetworks,
+  devicesIn,
+  isSameMember,
+  lastingIdOf,
+  type NetworkComparison,
+} from './compareNetworks';
+import { type Evidence, hasLeft, latestVersion } from './memberships';
 import { withOpenWork } from './openWork';
-import { withKnownIds, withKnownKeys } from './recogniseNetwork';
+import { withKnownIds, withLatestKeys } from './recogniseNetwork';
 
-type LeftDevice = NonNullable<NetworkDocument['kvo_network']['leftDevices']>[number];
+/** What the phone remembers of the network's devices beside their records. */
+export type Memory = Pick<Evidence, 'hasKnownKey' | 'isBeingSetUp'>;
+
+const NOTHING: Memory = { hasKnownKey: () => false, isBeingSetUp: () => false };
 
 /** What would be lost or clash if the other document took the place of the known one. */
-export const compareWithKnown = (known: NetworkDocument, other: NetworkDocument): NetworkComparison =>
-  compareNetworks(...inCommonTerms(known, withKnownIds(known, other)));
+export function compareWithKnown(
+  known: NetworkDocument,
+  document: NetworkDocument,
+  memory: Memory = NOTHING,
+): NetworkComparison {
+  const other = withKnownIds(known, document);
+  const evidence = evidenceOf(known, other, memory);
+  const [here, there] = inCommonTerms(known, other, true);
+  const stays = new Set(devicesIn(here).map(({ id }) => id));
+  const gone = devicesIn(known).filter(({ id }) => !stays.has(id));
+  const renewed = here.nodes.filter((node) => {
+    const same = there.nodes.find((one) => lastingIdOf(one) === lastingIdOf(node));
+    return same && !isSameMember(node, same) && latestVersion(node, same, evidence) === 'there';
+  });
+  const left = [...gone, ...renewed.flatMap(({ kvo_devices }) => kvo_devices.slice(0, 1))];
+  const comparison = compareNetworks(here, there);
+  return left.length > 0 ? { ...comparison, left: left.map(({ name }) => name) } : comparison;
+}
 
 /** What the phone goes on with that knows the network already. With `keepsRest`, it also keeps what only it knows. */
 export function takeOver(
   known: NetworkDocument,
   document: NetworkDocument,
   keepsRest: boolean,
+  memory: Memory = NOTHING,
 ): NetworkDocument {
   const other = withKnownIds(known, document);
-  const [here, there] = inCommonTerms(known, other);
-  const network = withKnownKeys(known, keepsRest ? combineNetworks(here, there) : there);
+  const [here, there] = inCommonTerms(known, other, keepsRest);
+  const joined = keepsRest ? combineNetworks(here, there) : there;
+  const network = withLatestKeys(known, joined, evidenceOf(known, other, memory));
   return withOpenWork(withoutLostTargets(network), [known, other]);
 }
+
+const evidenceOf = (known: NetworkDocument, other: NetworkDocument, memory: Memory): Evidence => ({
+  provisioners: [known, other].flatMap(({ provisioners }) => provisioners),
+  departures: [known, other].flatMap(({ kvo_network }) => kvo_network.leftDevices ?? []),
+  ...memory,
+});
 
 /** A device that came back on one phone may act on what the other one has deleted. */
 function withoutLostTargets(network: NetworkDocument): NetworkDocument {
@@ -50,33 +84,44 @@ function withoutLostTargets(network: NetworkDocument): NetworkDocument {
   };
 }
 
-/** Without the scenes and devices that have been deleted on one of the phones: these don't come back. */
-function inCommonTerms(known: NetworkDocument, other: NetworkDocument): [NetworkDocument, NetworkDocument] {
+/**
+ * Without the scenes and devices that have been deleted on one of the phones: these don't come back. What this phone
+ * has only forgotten stays away as well, unless the other version takes the place of all that it knows.
+ */
+function inCommonTerms(
+  known: NetworkDocument,
+  other: NetworkDocument,
+  keepsRest: boolean,
+): [NetworkDocument, NetworkDocument] {
   const deleted = new Set([...deletedIn(known), ...deletedIn(other)]);
-  const left = [known, other].flatMap(({ kvo_network }) => kvo_network.leftDevices ?? []);
+  const provisioners = [...known.provisioners, ...other.provisioners];
+  const departures = [known, other].flatMap(({ kvo_network }) => kvo_network.leftDevices ?? []);
+  const { forgottenDevices = [] } = known.kvo_network;
+  const forgotten = keepsRest ? [...departures, ...forgottenDevices] : departures;
   return [
-    withoutScenes(withoutDevices(known, left, other), deleted),
-    withoutScenes(withoutDevices(other, left, known), deleted),
+    withoutScenes(withoutDevices(known, other, { departures, provisioners }), deleted),
+    withoutScenes(withoutDevices(other, known, { departures: forgotten, provisioners }), deleted),
   ];
 }
 
 /** One that has joined again since is listed on one phone where it was, and on the other where it is. */
 function withoutDevices(
   network: NetworkDocument,
-  left: readonly LeftDevice[],
   rival: NetworkDocument,
+  evidence: Pick<Evidence, 'departures' | 'provisioners'>,
 ): NetworkDocument {
-  if (left.length === 0) return network;
-  const isBack = new Set(rival.nodes.map(lastingIdOf));
-  const hasLeft = (device?: KvoDeviceJson) =>
-    left.some(({ id, address }) => id === device?.id && address === device.meshAddress);
+  const { departures } = evidence;
+  if (departures.length === 0) return network;
+  const isBack = new Set(rival.nodes.filter((node) => !hasLeft(node, evidence)).map(lastingIdOf));
+  const isGone = (part: KvoDeviceJson) =>
+    departures.some(({ id, address }) => id === part.id && address === part.meshAddress);
   return {
     ...network,
     nodes: network.nodes
-      .filter((node) => isBack.has(lastingIdOf(node)) || !hasLeft(node.kvo_devices[0]))
+      .filter((node) => isBack.has(lastingIdOf(node)) || !hasLeft(node, evidence))
       .map((node) => ({
         ...node,
-        kvo_devices: node.kvo_devices.filter((device, index) => index === 0 || !hasLeft(device)),
+        kvo_devices: node.kvo_devices.filter((device, index) => index === 0 || !isGone(device)),
       })),
   };
 }

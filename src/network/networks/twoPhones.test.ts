@@ -182,7 +182,8 @@ test.each(['Ann', 'Ben'])(
     const missing = name === 'Ben' ? ['Hall', `${wallSwitch!.name} → ${room.name}`] : [];
     const seen = [];
     for (let time = 0; time < 2; time += 1) {
-      expect(await openNetworkFile(phone, file, true)).toEqual({ missing, clashes: [] });
+      const left = name === 'Ann' && time === 0 ? [lamp!.name] : undefined;
+      expect(await openNetworkFile(phone, file, true)).toEqual({ missing, clashes: [], left });
       const network = phone.networkStore.networkActive!;
       const light = lightOf(network);
       await when(() => network.link.isConnected && !light.settings.isOpen('powerManagementDefault'));

@@ -123,11 +123,14 @@ export class Scene {
 
   /** The scene as other mesh tools see it. */
   get asLinvoJson(): SceneJson {
-    const members = this.members.ids.map((id) => this.ctx.deviceStore.findById(id));
+    const members = this.members.ids.flatMap((id) => this.ctx.deviceStore.findById(id) ?? []);
     return {
       name: this.name,
       number: encodeAddress(this.sceneNumber),
-      addresses: members.flatMap((device) => device?.deviceMeshAddress?.asString ?? []),
+      // Nobody may know where a part of a box is.
+      addresses: members.flatMap(({ deviceMeshAddress }) =>
+        deviceMeshAddress.asNumber > 0 ? deviceMeshAddress.asString : [],
+      ),
     };
   }
 

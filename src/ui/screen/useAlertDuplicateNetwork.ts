@@ -19,21 +19,23 @@ interface DuplicateAnswers extends Answers {
 const NAMES = 4;
 const CLASHES = 2;
 
+const shortList = (names: readonly string[]): string =>
+  `${listText(names.slice(0, NAMES))}${names.length > NAMES ? ` +${names.length - NAMES}` : ''}`;
+
 /** Asks whether a network that is there already is to be replaced, and says what that would cost. */
 export function useAlertDuplicateNetwork() {
   const { t } = useTranslation();
   const alert = useAlert();
   return useCallback(
-    ({ missing, clashes }: NetworkComparison, { cancel, ok, combine }: DuplicateAnswers) => {
+    ({ missing, clashes, left = [] }: NetworkComparison, { cancel, ok, combine }: DuplicateAnswers) => {
       const texts = tk.network_import.replace_alert;
-      const rest = missing.length > NAMES ? ` +${missing.length - NAMES}` : '';
-      const names = `${listText(missing.slice(0, NAMES))}${rest}`;
       const isAll = missing.length === 0;
       alert({
         icon: 'ui/error',
         title: t(texts.title),
         message: [
-          isAll ? t(texts.description) : t(texts.missing, { names }),
+          isAll ? t(texts.description) : t(texts.missing, { names: shortList(missing) }),
+          ...(left.length > 0 ? [t(texts.left, { names: shortList(left) })] : []),
           ...clashes.slice(0, CLASHES).map(([here, there]) => t(texts.clash, { here, there })),
         ].join('\n\n'),
         buttons: [

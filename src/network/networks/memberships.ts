@@ -1,0 +1,93 @@
+import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
+import type { KvoNetworkJson } from '@/mesh/formats/networkDocument';
+import { isSameMember, lastingIdOf, type NodeJson } from './compareNetworks';
+import { isWithin, unicastRangesOf } from './provisioners';
+
+/** A device that is gone, and where it was. */
+export type Departure = NonNullable<KvoNetworkJson['leftDevices']>[number];
+
+/** Each time that a device joins it gets an address that it never had, and another key. */
+type Membership = Pick<Departure, 'address' | 'joinedAt'>;
+
+/** What is known of the devices of a network beside two versions of it. */
+export interface Evidence {
+  provisioners: readonly ProvisionerJson[];
+  departures: readonly Departure[];
+  /** Whether this phone has reached the device there under that key before. */
+  hasKnownKey: (address: number, deviceKey: string) => boolean;
+  /** Whether this phone has begun to set the device up after the other version was written, and isn't done yet. */
+  isBeingSetUp: (here: NodeJson) => boolean;
+}
+
+type Version = 'here' | 'there';
+
+/**
+ * What tells which of two versions of a device is the latest, this phone's or the other one. The first line that can
+ * tell decides; if none can, the other version is taken for the newer one.
+ */
+const SIGNS: readonly ((here: NodeJson, there: NodeJson, evidence: Evidence) => Version | undefined)[] = [
+  // It has the same key still: the other phone is right, unless it hasn't heard of what is under way here.
+  (here, there, { isBeingSetUp }) =>
+    isSameMember(here, there) ? (isBeingSetUp(here) ? 'here' : 'there') : undefined,
+  // Without its key, nobody can reach it.
+  (here, there) => whichever(Boolean(here.deviceKey), Boolean(there.deviceKey)),
+  (here, there, evidence) => whichever(!hasLeft(here, evidence), !hasLeft(there, evidence)),
+  (here, there) => whichever(joinedAt(here) > joinedAt(there), joinedAt(there) > joinedAt(here)),
+  (here, there, { provisioners }) =>
+    whichever(
+      isLowerOfOnePhone(membershipOf(there), membershipOf(here), provisioners),
+      isLowerOfOnePhone(membershipOf(here), membershipOf(there), provisioners),
+    ),
+  // It has another one by now.
+  (_, there, { hasKnownKey }) =>
+    whichever(hasKnownKey(membershipOf(there).address, there.deviceKey ?? ''), false),
+];
+
+export function latestVersion(here: NodeJson, there: NodeJson, evidence: Evidence): Version {
+  for (const tell of SIGNS) {
+    const latest = tell(here, there, evidence);
+    if (latest) return latest;
+  }
+  return 'there';
+}
+
+/** A departure ends that membership and all before it. */
+export function hasLeft(
+  node: NodeJson,
+  { departures, provisioners }: Pick<Evidence, 'departures' | 'provisioners'>,
+): boolean {
+  const { address, joinedAt: joined } = membershipOf(node);
+  return departures
+    .filter(({ id }) => id === lastingIdOf(node))
+    .some((departure) => {
+      if (departure.address === address) return true;
+      return joined === undefined || departure.joinedAt === undefined
+        ? isLowerOfOnePhone({ address }, departure, provisioners)
+        : joined < departure.joinedAt;
+    });
+}
+
+const whichever = (here: boolean, there: boolean): Version | undefined => {
+  if (here === there) return undefined;
+  return here ? 'here' : 'there';
+};
+
+const membershipOf = ({ unicastAddress, kvo_node }: NodeJson): Membership => ({
+  address: Number.parseInt(unicastAddress, 16),
+  joinedAt: kvo_node.joinedAt,
+});
+
+/** Earlier versions didn't note it, but were later than the former app. */
+const joinedAt = ({ kvo_node }: NodeJson): number => kvo_node.joinedAt ?? 1;
+
+/** A phone gives out its addresses one after the other. */
+function isLowerOfOnePhone(
+  { address }: Membership,
+  other: Membership,
+  provisioners: readonly ProvisionerJson[],
+): boolean {
+  const pieces = provisioners.flatMap(unicastRangesOf);
+  const owners = pieces.filter(isWithin(address));
+  const isShared = owners.length > 0 && owners.length === pieces.filter(isWithin(other.address)).length;
+  return isShared && owners.every(isWithin(other.address)) && address < other.address;
+}

@@ -1,0 +1,258 @@
+import { expect, test } from 'vitest';
+import { emptyDevice } from '@/devices/model/record/emptyDevice';
+import { encodeAddress } from '@/mesh/formats/addressText';
+import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
+import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
+import { emptyNode } from '@/mesh/nodes/emptyNode';
+import { emptyScene } from '../scenes/emptyScene';
+import { emptyNetwork } from './emptyNetwork';
+import { compareWithKnown, takeOver } from './takeOver';
+
+const LAMP = 'com.orvanta.led.white';
+
+/** Where a lamp is, and since when. */
+type Place = [address: number, joinedAt?: number];
+
+const keyAt = (address: number) => encodeAddress(address).padStart(32, '0');
+
+const lamp = (id: string, [address, joinedAt]: Place): NetworkDocument['nodes'][number] => {
+  const node = emptyNode(id, LAMP, '', null, null);
+  return {
+    ...node,
+    unicastAddress: encodeAddress(address),
+    deviceKey: keyAt(address),
+    kvo_node: { ...node.kvo_node, ...(joinedAt !== undefined && { joinedAt }) },
+    kvo_devices: [{ ...emptyDevice, id, type: LAMP, icon: '', name: id, meshAddress: address }],
+  };
+};
+
+const homeWith = (lamps: Record<string, Place>, settings: Partial<KvoNetworkJson> = {}): NetworkDocument => ({
+  ...emptyNetwork,
+  nodes: Object.entries(lamps).map(([id, place]) => lamp(id, place)),
+  kvo_network: { ...emptyNetwork.kvo_network, ...settings },
+});
+
+const placesIn = ({ nodes }: NetworkDocument) =>
+  Object.fromEntries(
+    nodes.map(({ kvo_devices: [device], unicastAddress, deviceKey }) => {
+      expect(deviceKey).toBe(unicastAddress.padStart(32, '0'));
+      return [device!.id, Number.parseInt(unicastAddress, 16)];
+    }),
+  );
+
+const left = (...[address, joinedAt]: Place): Partial<KvoNetworkJson> => ({
+  leftDevices: [{ id: 'lamp', address, ...(joinedAt !== undefined && { joinedAt }) }],
+});
+const forgotten = (...place: Place): Partial<KvoNetworkJson> => ({
+  forgottenDevices: left(...place).leftDevices,
+});
+
+/** What another phone has given out. */
+const ELSEWHERE = 0x2000;
+
+interface Case {
+  known: NetworkDocument;
+  file: NetworkDocument;
+  /** Keys that the phone had before. */
+  former?: number[];
+  /** Where the lamp is with either answer; nowhere if it is gone. */
+  replaced: number | undefined;
+  combined: number | undefined;
+  /** Whether the question says that it has left or joined anew. */
+  isNamed?: boolean;
+}
+
+test.each<[string, Case]>([
+  [
+    'a newer file',
+    {
+      known: homeWith({ lamp: [5, 10] }),
+      file: homeWith({ lamp: [9, 20] }),
+      replaced: 9,
+      combined: 9,
+      isNamed: true,
+    },
+  ],
+  [
+    'an older file',
+    { known: homeWith({ lamp: [9, 20] }), file: homeWith({ lamp: [5, 10] }), replaced: 9, combined: 9 },
+  ],
+  [
+    'a newer file without times',
+    {
+      known: homeWith({ lamp: [5] }),
+      file: homeWith({ lamp: [9] }),
+      replaced: 9,
+      combined: 9,
+      isNamed: true,
+    },
+  ],
+  [
+    'an older file without times',
+    { known: homeWith({ lamp: [9] }), file: homeWith({ lamp: [5] }), replaced: 9, combined: 9 },
+  ],
+  [
+    'a newer file of a phone that gives out other addresses',
+    {
+      known: homeWith({ lamp: [ELSEWHERE] }),
+      file: homeWith({ lamp: [5] }),
+      replaced: 5,
+      combined: 5,
+      isNamed: true,
+    },
+  ],
+  [
+    'an older file with a key that the phone had before',
+    {
+      known: homeWith({ lamp: [ELSEWHERE] }),
+      file: homeWith({ lamp: [5] }),
+      former: [5],
+      replaced: ELSEWHERE,
+      combined: ELSEWHERE,
+    },
+  ],
+  [
+    'a file that notes where the lamp was',
+    {
+      known: homeWith({ lamp: [ELSEWHERE, 99] }),
+      file: homeWith({ lamp: [5, 10] }, left(ELSEWHERE)),
+      replaced: 5,
+      combined: 5,
+      isNamed: true,
+    },
+  ],
+  [
+    'a file of a phone that has deleted the lamp',
+    {
+      known: homeWith({ lamp: [5, 10] }),
+      file: homeWith({}, left(5, 10)),
+      replaced: undefined,
+      combined: undefined,
+      isNamed: true,
+    },
+  ],
+  [
+    'a file of a phone with which the lamp joined anew before it was deleted',
+    {
+      known: homeWith({ lamp: [ELSEWHERE, 10] }),
+      file: homeWith({}, left(9, 20)),
+      replaced: undefined,
+      combined: undefined,
+      isNamed: true,
+    },
+  ],
+  [
+    'the same of an earlier version',
+    {
+      known: homeWith({ lamp: [5] }),
+      file: homeWith({}, left(9)),
+      replaced: undefined,
+      combined: undefined,
+      isNamed: true,
+    },
+  ],
+  [
+    'a file from before the lamp joined anew and was deleted',
+    {
+      known: homeWith({}, left(9, 20)),
+      file: homeWith({ lamp: [ELSEWHERE, 10] }),
+      replaced: undefined,
+      combined: undefined,
+    },
+  ],
+  [
+    'a file of a phone that has added the deleted lamp again',
+    {
+      known: homeWith({}, left(5, 10)),
+      file: homeWith({ lamp: [ELSEWHERE, 20] }),
+      replaced: ELSEWHERE,
+      combined: ELSEWHERE,
+    },
+  ],
+  [
+    'a file with the lamp that was added again here since',
+    {
+      known: homeWith({ lamp: [9, 20] }, left(5, 10)),
+      file: homeWith({ lamp: [5, 10] }),
+      replaced: 9,
+      combined: 9,
+    },
+  ],
+  [
+    'a file without the lamp, which was added again here since',
+    {
+      known: homeWith({ lamp: [ELSEWHERE, 20] }),
+      file: homeWith({}, left(9, 10)),
+      replaced: undefined,
+      combined: ELSEWHERE,
+    },
+  ],
+  [
+    'a file with a lamp that this phone has forgotten',
+    {
+      known: homeWith({}, forgotten(5, 10)),
+      file: homeWith({ lamp: [5, 10] }),
+      replaced: 5,
+      combined: undefined,
+    },
+  ],
+  [
+    'a file with the forgotten lamp, which was added again there',
+    {
+      known: homeWith({}, forgotten(5, 10)),
+      file: homeWith({ lamp: [ELSEWHERE, 20] }),
+      replaced: ELSEWHERE,
+      combined: ELSEWHERE,
+    },
+  ],
+  [
+    'a file with a lamp that both list where it has left',
+    {
+      known: homeWith({ lamp: [5] }),
+      file: homeWith({ lamp: [5] }, left(5)),
+      replaced: undefined,
+      combined: undefined,
+      isNamed: true,
+    },
+  ],
+])(
+  '%s leaves the lamp where it is',
+  (_, { known, file, former = [], replaced, combined, isNamed = false }) => {
+    const memory = {
+      hasKnownKey: (address: number, key: string) => former.includes(address) && key === keyAt(address),
+      isBeingSetUp: () => false,
+    };
+    const answers = [false, true].map((keepsRest) => placesIn(takeOver(known, file, keepsRest, memory)).lamp);
+    expect(answers).toEqual([replaced, combined]);
+    expect(compareWithKnown(known, file, memory).left).toEqual(isNamed ? ['lamp'] : undefined);
+  },
+);
+
+test('what comes together under one name is numbered, and the other phone keeps its names', () => {
+  const group = (id: string, name: string): KvoGroupJson => ({
+    id,
+    name,
+    type: 'room',
+    icon: '',
+    isFavorite: false,
+    deviceEntries: [],
+    multicastAddress: 0,
+    multicastAddress2: 0,
+    multicastAddress3: 0,
+    multicastAddress4: 0,
+  });
+  const homeOf = (owner: string, address: number): NetworkDocument => {
+    const device = lamp(owner, [address]);
+    return {
+      ...homeWith({}),
+      nodes: [{ ...device, kvo_devices: [{ ...device.kvo_devices[0]!, name: 'LED spot' }] }],
+      kvo_groups: [group(`room of ${owner}`, 'Reading'), group(`hall of ${owner}`, '')],
+      kvo_scenes: [{ ...emptyScene, id: `scene of ${owner}`, sceneNumber: address, name: 'Cinema' }],
+    };
+  };
+  const { nodes, kvo_groups, kvo_scenes } = takeOver(homeOf('Ann', 5), homeOf('Ben', 9), true);
+  const names = (things: readonly { name: string }[]) => things.map(({ name }) => name);
+  expect(names(nodes.flatMap(({ kvo_devices }) => kvo_devices))).toEqual(['LED spot', 'LED spot 2']);
+  expect(names(kvo_groups)).toEqual(['Reading', '', 'Reading 2', '']);
+  expect(names(kvo_scenes)).toEqual(['Cinema', 'Cinema 2']);
+});
