@@ -45,7 +45,8 @@ test('each of the two sensors of a lighting pad switches the room', async () => 
   const { add, deviceStore, network, simulator, outputs } = await openBench({ devices: ['de.rozize.zen'] });
   const node = await add('de.rozize.lighting.pad');
   for (const [place, { controls }] of node.devices.filter(isControlDevice).entries()) {
-    await controls.moduleAddToGroup(network.groupStore.defaultRoom!, controls.modules[0]!);
+    const room = network.groupStore.defaultRoom!;
+    await controls.moduleAddToGroup(room, controls.modules[0]!, { type: 'group', groupId: room.id });
     simulator.devices[1]!.move(place);
     expect(await outputs()).toMatchObject({ 0: { isOn: true } });
     await controls.moduleRemoveFromGroup(controls.modules[0]!, network.groupStore.defaultRoom!);
@@ -64,7 +65,7 @@ test('a presence detector tells its group about motion and daylight until it is 
       return model ? [model.publish?.address] : [];
     });
   const { allGroup } = network.groupStore;
-  await control.moduleAddToGroup(allGroup!, module);
+  await control.moduleAddToGroup(allGroup!, module, { type: 'group', groupId: allGroup!.id });
   expect(publications()).toEqual([allGroup!.hexAddress, allGroup!.hexAddress]);
   await control.moduleRemoveFromGroup(module, allGroup!);
   expect(publications()).toEqual([undefined, undefined]);

@@ -183,6 +183,13 @@ export class DeviceMesh extends DevicePart {
     await this.kvoPropertySet(SceneIds, bytes, address);
   }
 
+  /** Which scenes the buttons at an address recall; 0 is none. */
+  async getSceneIds(address: number): Promise<number[]> {
+    const { value } = await this.kvoPropertyGet(SceneIds, undefined, address);
+    const [count = 0, ...bytes] = value;
+    return Array.from({ length: count }, (_, index) => bytes[2 * index]! | (bytes[2 * index + 1]! << 8));
+  }
+
   /** One byte for each scene of the device. */
   deviceSceneSet(values: readonly number[]) {
     return this.kvoPropertySet(SceneRegisterAllStates, values, this.device.deviceMeshAddress.asNumber);

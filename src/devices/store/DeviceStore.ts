@@ -222,7 +222,7 @@ export class DeviceStore {
   /** The catalogue has sockets among the sensors, but they have no buttons that could be configured. */
   get unconfiguredSensorDevices(): Device[] {
     return this.sensorDevices.filter(
-      ({ type, controls }) => !isSocketType(type) && !controls?.modules.some(({ target }) => target),
+      ({ type, controls }) => !isSocketType(type) && !controls?.modules.some(({ current }) => current),
     );
   }
 

@@ -31,7 +31,10 @@ export const KvoDeviceModuleJsonSchema = Schema.Struct({
   current: Schema.NullOr(ModuleTarget),
   /** Sent without success: the device may hold parts of it. */
   unconfirmed: Schema.optional(ModuleTarget),
+  /** What the remote recalls. */
   sceneIdList: Schema.NullOr(KvoSceneIdListJsonSchema),
+  /** What the user chose for these buttons, until the remote has confirmed it; null for those that stay as they are. */
+  sceneChoice: Schema.optional(Schema.Array(Schema.NullOr(Schema.Finite))),
   publishRetransmitCount: Schema.NullOr(Schema.Finite),
   publishRetransmitIntervalSteps: Schema.NullOr(Schema.Finite),
 });

@@ -69,6 +69,7 @@ export const ModuleTarget = Schema.Union([
   Schema.Struct({ type: Schema.Literal('self') }),
 ]);
 export type ModuleTarget = typeof ModuleTarget.Type;
+export type GroupTarget = Extract<ModuleTarget, { type: 'group' }>;
 
 export const isControlGroupSwitchBehaviour = (
   target: ModuleTarget | null | undefined,

@@ -64,7 +64,7 @@ export class GroupMembers {
   /** With the devices that control the group. */
   get count(): number {
     const controls = this.deviceStore.devices.filter((device) =>
-      device.controls?.modules.some(({ current }) => actsOnGroup(current, this.group.id)),
+      device.controls?.modules.some(({ held }) => actsOnGroup(held, this.group.id)),
     );
     return this.ids.length + controls.length;
   }

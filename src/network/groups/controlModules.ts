@@ -12,13 +12,19 @@ export const actsOnGroup = (target: ModuleTarget | null, groupId: string): boole
 export async function releaseControls(
   devices: readonly Device[],
   isDeleted: (target: ModuleTarget | null) => boolean,
+  sceneNumber?: number,
 ): Promise<void> {
   for (const device of devices) {
     const released = device.controls?.modules.filter(
-      ({ target, current }) => isDeleted(target) || isDeleted(current),
+      ({ target, held, sceneChoice }) =>
+        isDeleted(target) || isDeleted(held) || sceneChoice?.some((number) => number === sceneNumber),
     );
     if (!released?.length) continue;
-    for (const module of released) if (isDeleted(module.target)) module.choose(null);
+    for (const module of released) {
+      // Without its wish a module goes on with what it does.
+      if (isDeleted(module.target)) module.choose(isDeleted(module.held) ? null : module.held);
+      if (sceneNumber !== undefined) module.dropScene(sceneNumber);
+    }
     if (hasButtons(device) && device.controls.uiIsEmpty) device.controls.setQuickSetup(true);
     await device.saveToStorage();
   }

@@ -25,8 +25,8 @@ interface Subscription {
 /** Some inputs follow what happens to those that they control. */
 const listensTo =
   ({ id }: Group) =>
-  ({ target, held }: DeviceModule): boolean =>
-    [target, ...held].some((one) => actsOnGroup(one, id));
+  ({ target, possible }: DeviceModule): boolean =>
+    [target, ...possible].some((one) => actsOnGroup(one, id));
 
 /**
  * What devices hold of groups, scenes and schedules that are gone, or that they have left, while nobody could tell them:
@@ -90,7 +90,9 @@ export class Leftovers {
     for (const {
       controls: { modules },
     } of controls) {
-      const released = modules.filter(({ target, held }) => !actsOnOthers(target) && held.some(this.isGone));
+      const released = modules.filter(
+        ({ target, possible }) => !actsOnOthers(target) && possible.some(this.isGone),
+      );
       for (const module of released)
         await module.controls.runConfiguration(module.configureTargetBehaviour());
     }

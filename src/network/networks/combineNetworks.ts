@@ -4,7 +4,7 @@ import pick from 'lodash/pick';
 import pickBy from 'lodash/pickBy';
 import unionWith from 'lodash/unionWith';
 import { deviceSettings, type SettingName } from '@/devices/parts/settings/deviceSettings';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ScheduleRegisterIndex } from '@/mesh/formats/deviceSchedule';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
@@ -107,14 +107,27 @@ const withChoices = (device: KvoDeviceJson, former: KvoDeviceJson): KvoDeviceJso
   modules:
     device.modules?.map((module) => {
       const before = former.modules?.find(({ id }) => id === module.id);
-      const sceneIdList = module.sceneIdList ?? before?.sceneIdList ?? null;
-      return { ...module, target: module.target ?? before?.target ?? null, sceneIdList };
+      return {
+        ...module,
+        target: module.target ?? before?.target ?? null,
+        sceneIdList: module.sceneIdList ?? before?.sceneIdList ?? null,
+        sceneChoice: module.sceneChoice ?? openChoice(before?.sceneChoice, module),
+      };
     }) ?? former.modules,
   ...pickBy(
     pick(former, Object.keys(deviceSettings)),
     (_, name) => isNil(device[name as SettingName]) || isEqual(device[name as SettingName], []),
   ),
 });
+
+/** Without what the remote does by now. */
+function openChoice(
+  choice: KvoDeviceModuleJson['sceneChoice'],
+  { sceneIdList }: KvoDeviceModuleJson,
+): KvoDeviceModuleJson['sceneChoice'] {
+  const open = choice?.map((number, button) => (number === sceneIdList?.[button] ? null : number));
+  return open?.some((number) => number !== null) ? open : undefined;
+}
 
 /** Where both phones have used the same register, nobody knows whose schedule it holds: both are written again. */
 function combineRegisters(device: KvoDeviceJson, { scheduleData: former }: KvoDeviceJson): KvoDeviceJson {

@@ -1,7 +1,7 @@
 import differenceBy from 'lodash/differenceBy';
 import uniq from 'lodash/uniq';
 import { decodeAddress } from '@/mesh/formats/addressText';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
@@ -61,10 +61,13 @@ export const onlyIn = (network: NetworkDocument, other: NetworkDocument) => ({
 function onlyConnectedIn(network: NetworkDocument, other: NetworkDocument): string[] {
   const others = new Map(devicesIn(other).map(({ id, modules }) => [id, modules]));
   const connections = devicesIn(network).flatMap(({ id: deviceId, name, modules }) =>
-    (modules ?? []).flatMap(({ id, target, sceneIdList }) => {
+    (modules ?? []).flatMap(({ id, target, sceneIdList, sceneChoice = [] }) => {
       const same = others.get(deviceId)?.find((module) => module.id === id);
       if (!same) return [];
-      const scenes = same.sceneIdList ? [] : (sceneIdList ?? []).filter((number) => number > 0);
+      const scenes = [
+        ...(same.sceneIdList ? [] : (sceneIdList ?? [])),
+        ...sceneChoice.filter((number, button) => !hasButtonScene(same, button, number)),
+      ].filter((number) => number !== null && number > 0);
       const targets = [
         ...(target && !same.target ? [nameOfTarget(target, network)] : []),
         ...scenes.map((number) => nameOfScene(network, ({ sceneNumber }) => sceneNumber === number)),
@@ -74,6 +77,13 @@ function onlyConnectedIn(network: NetworkDocument, other: NetworkDocument): stri
   );
   return uniq(connections);
 }
+
+/** It recalls that, or is to recall something else. */
+const hasButtonScene = (
+  { sceneIdList, sceneChoice }: KvoDeviceModuleJson,
+  button: number,
+  number: number | null,
+): boolean => sceneIdList?.[button] === number || (sceneChoice?.[button] ?? null) !== null;
 
 function nameOfTarget(target: ModuleTarget, network: NetworkDocument): string | undefined {
   if (target.type === 'scene') return nameOfScene(network, ({ id }) => id === target.sceneId);

@@ -67,3 +67,24 @@ test('before a group or a scene is deleted, the owner learns of every schedule a
   const announced = [...ofGroup.schedules, ...ofScene.schedules].map(({ name }) => name);
   expect(announced).toEqual(before.filter((name) => !schedules().includes(name)));
 });
+
+test('a sensor is one of those that act on a group until it has been told otherwise', async () => {
+  const { network, deviceStore, hardware } = await openBench({
+    devices: ['com.orvanta.furniture.sensor.battery', 'com.orvanta.led.white'],
+  });
+  const [sensor] = deviceStore.devices.filter(isControlDevice);
+  const { allGroup, defaultRoom: room } = network.groupStore;
+  const module = sensor!.controls.modules[0]!;
+  module.chooseGroup(allGroup!.id);
+  module.onPressStartConfiguration();
+  setTimeout(() => hardware[0]!.wake(), 3000);
+  await when(() => !module.uiIsProcessing);
+  module.chooseGroup(room!.id, true);
+  expect([allGroup!, room!].map((group) => dependentsOf(network, group).controls)).toEqual([
+    [sensor],
+    [sensor],
+  ]);
+  // Without its wish it goes on with what it does.
+  await network.groupStore.removeGroup(room!);
+  expect(module).toMatchObject({ hasChanges: false, target: { groupId: allGroup!.id } });
+});

@@ -14,10 +14,12 @@ export function dependentsOf(
 ): { schedules: Schedule[]; controls: Device[] } {
   const { id } = target;
   const isScene = 'sceneNumber' in target;
-  const usesTarget = ({ target: wanted, sceneIdList }: DeviceModule) =>
-    isScene
-      ? (wanted?.type === 'scene' && wanted.sceneId === id) || sceneIdList?.includes(target.sceneNumber)
-      : actsOnGroup(wanted, id);
+  // What they do already, and what they are to do.
+  const usesTarget = ({ target: wish, possible, sceneIdList, sceneChoice }: DeviceModule) =>
+    [wish, ...possible].some((one) =>
+      isScene ? one?.type === 'scene' && one.sceneId === id : actsOnGroup(one, id),
+    ) ||
+    (isScene && [...(sceneIdList ?? []), ...(sceneChoice ?? [])].includes(target.sceneNumber));
   return {
     schedules: scheduleStore.scheduleList.filter(({ target: planned }) =>
       isScene

@@ -230,7 +230,7 @@ test('a scene on a button of a remote that only one phone knows is named, and st
     `${remoteOf(bench).name} → ${scene!.name}`,
   );
   const [, , channel] = remoteOf(bench.networkStore.networkActive!).controls!.modules;
-  expect(channel!.sceneIdList).toEqual([scene!.sceneNumber, 0, 0, 0]);
+  expect(channel).toMatchObject({ sceneIdList: null, sceneChoice: [scene!.sceneNumber, null, null, null] });
 });
 
 test('a schedule that nobody can read in a file leaves no lamp that follows it', async () => {

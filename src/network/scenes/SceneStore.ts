@@ -126,6 +126,7 @@ export class SceneStore {
     await releaseControls(
       this.ctx.deviceStore.devices,
       (target) => target?.type === 'scene' && target.sceneId === scene.id,
+      scene.sceneNumber,
     );
     this.dropScene(scene);
     network.numbers.retireSceneNumber(scene.sceneNumber);

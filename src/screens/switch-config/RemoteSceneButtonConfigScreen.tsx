@@ -24,7 +24,7 @@ export const RemoteSceneButtonConfigScreen = observerFC('RemoteSceneButtonConfig
   const module = useDeviceModuleSelection();
   const buttons = module && isRemoteEcoType(module.device.type) ? remoteEcoButtons : remoteButtons;
   const position = buttons.findIndex(({ letter }) => letter === button);
-  const sceneNumber = module?.sceneIdList?.[position];
+  const sceneNumber = module?.sceneChoice?.[position] ?? module?.sceneIdList?.[position];
   const former = sceneNumber ? sceneStore?.findSceneByNumber(sceneNumber) : undefined;
   const [selectedScene, select] = useState(former);
   if (!module || !sceneStore || position < 0) return null;

@@ -2,7 +2,7 @@ import { Effect } from 'effect';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
-import type { HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
+import type { GroupTarget, HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
 import type { LightPresetName } from '@/mesh/formats/sceneRecord';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
@@ -106,11 +106,11 @@ export class JungKeyControls extends ButtonControls {
     for (const model of KEY_MODELS) await this.device.models.bindElementApplicationKey(model, element);
   }
 
-  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
+  override async moduleAddToGroup(group: Group, module: DeviceModule, target: GroupTarget): Promise<void> {
     // Written again with all that the key does, and confirmed there.
     await new SettingWrites(this.device).attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, module.element));
     await this.device.membership.addToGroup(group, module.elementModuleOffset, module.publishOptions);
-    await this.moduleConfigureSwitchBehaviour(group, module, this.behaviourInGroup(module.target));
+    await this.moduleConfigureSwitchBehaviour(group, module, this.behaviourInGroup(target));
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {

@@ -2,16 +2,16 @@ import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { GroupTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
-import type { SceneIdList } from '../../parts/controls/ModuleModel';
+import { NO_SCENES, type SceneIdList } from '../../parts/controls/ModuleModel';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
 import { priorityOf, WheelControls } from './WheelControls';
 
 const { SCENE_CLIENT } = ModelId.mesh;
 
 export const ELEMENTS_OF_CHANNEL = 4;
-const NO_SCENES: SceneIdList = [0, 0, 0, 0];
 /** Seconds. */
 const ATTENTION = { restoring: 180, restored: 5 };
 
@@ -39,8 +39,27 @@ export class RemoteControls extends WheelControls {
     }
   }
 
-  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    const { element, elementModuleOffset, publishOptions, target } = module;
+  override async moduleAddToGroup(group: Group, module: DeviceModule, target: GroupTarget): Promise<void> {
+    if (module.sceneIdList) await this.readButtons(module);
+    await this.connect(group, module, target, this.wantedScenes(module));
+  }
+
+  /** Whatever the remote recalls by now, it is to recall what it did before. */
+  protected override async restoreInGroup(
+    group: Group,
+    module: DeviceModule,
+    target: GroupTarget,
+  ): Promise<void> {
+    await this.connect(group, module, target, module.sceneIdList ?? this.presetsOnButtons);
+  }
+
+  private async connect(
+    group: Group,
+    module: DeviceModule,
+    target: GroupTarget,
+    scenes: SceneIdList,
+  ): Promise<void> {
+    const { element, elementModuleOffset, publishOptions } = module;
     const writes = new SettingWrites(this.device);
     await this.publishControlWheelToGroup(
       group,
@@ -50,25 +69,38 @@ export class RemoteControls extends WheelControls {
       priorityOf(target),
     );
     await writes.set(KvoProperty.ids.SceneStoreEnabled, [0], element);
-    const { allGroup } = this.device.place.groupStore;
-    if (allGroup) {
-      const presets = this.device.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber);
-      const [a = 0, b = 0, c = 0, d = 0] = module.sceneIdList ?? presets;
-      await this.configureSceneButtons(group, allGroup, module, [a, b, c, d], writes);
-      module.update({ sceneIdList: [a, b, c, d] });
-    } else this.device.logger.error(`all Group does not exist ${group.name}!`);
+    await this.configureSceneButtons(group, module, scenes, writes);
     writes.confirm();
+    module.update({ sceneIdList: scenes });
+  }
+
+  override async moduleChangeButtons(group: Group, module: DeviceModule): Promise<void> {
+    await this.readButtons(module);
+    const { sceneChoice } = module;
+    const scenes = this.wantedScenes(module);
+    const writes = new SettingWrites(this.device);
+    const isNew = (button: number) => typeof sceneChoice?.[button] === 'number';
+    await this.configureSceneButtons(group, module, scenes, writes, isNew);
+    writes.confirm();
+    module.update({ sceneIdList: scenes });
+  }
+
+  /** Another phone may have given them other scenes. */
+  private async readButtons(module: DeviceModule): Promise<void> {
+    const known = module.sceneIdList ?? NO_SCENES;
+    try {
+      const told = await this.device.mesh.getSceneIds(module.element);
+      const [a, b, c, d] = known.map((number, button) => told[button] ?? number);
+      module.update({ sceneIdList: [a!, b!, c!, d!] });
+    } catch (error) {
+      this.device.logger.warn('the remote keeps its scenes to itself', error);
+    }
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
     await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
-    const { allGroup } = this.device.place.groupStore;
-    if (!allGroup) {
-      this.device.logger.error('the network has no group of all devices');
-      return;
-    }
     const writes = new SettingWrites(this.device);
-    await this.configureSceneButtons(group ?? allGroup, allGroup, module, NO_SCENES, writes);
+    await this.configureSceneButtons(group, module, NO_SCENES, writes);
     writes.confirm();
     module.update({ sceneIdList: null });
   }
@@ -86,21 +118,39 @@ export class RemoteControls extends WheelControls {
     }
   }
 
+  private wantedScenes({ sceneIdList, sceneChoice = [] }: DeviceModule): SceneIdList {
+    const [a, b, c, d] = sceneIdList ?? this.presetsOnButtons;
+    return [sceneChoice[0] ?? a, sceneChoice[1] ?? b, sceneChoice[2] ?? c, sceneChoice[3] ?? d];
+  }
+
+  /** As long as nobody has chosen anything else. */
+  private get presetsOnButtons(): SceneIdList {
+    const [a = 0, b = 0, c = 0, d = 0] = this.presetNumbers;
+    return [a, b, c, d];
+  }
+
+  private get presetNumbers(): number[] {
+    return this.device.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber);
+  }
+
   /** A light preset is recalled in the chosen group alone, any other scene wherever it has members. */
   private async configureSceneButtons(
-    group: Group,
-    allGroup: Group,
+    group: Group | null,
     { element: base, publishOptions }: DeviceModule,
     scenes: SceneIdList,
     writes: SettingWrites,
+    isNew: (button: number) => boolean = () => true,
   ): Promise<void> {
-    const presets = new Set(
-      this.device.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber),
-    );
+    const { allGroup } = this.device.place.groupStore;
+    if (!allGroup) {
+      this.device.logger.error('the network has no group of all devices');
+      return;
+    }
     const buttons = this.getSceneButtonElementAddresses(base);
     await writes.setScenes(scenes.slice(0, buttons.length), base);
     for (const [button, element] of buttons.entries()) {
-      const { multicastAddress } = presets.has(scenes[button]!) ? group : allGroup;
+      if (!isNew(button)) continue;
+      const { multicastAddress } = (this.presetNumbers.includes(scenes[button]!) && group) || allGroup;
       await this.device.models.publishModelAsync(
         SCENE_CLIENT,
         multicastAddress.asNumber,

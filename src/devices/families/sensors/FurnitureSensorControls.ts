@@ -2,7 +2,7 @@ import { action, actionBound, computed, makeObservable, observableRef } from 'mo
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
+import type { GroupTarget, ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
@@ -122,8 +122,8 @@ export class FurnitureSensorControls extends DeviceControls {
     return { motion: motionOf(former) };
   }
 
-  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    const motion = motionOf(module.target);
+  override async moduleAddToGroup(group: Group, _module: DeviceModule, target: GroupTarget): Promise<void> {
+    const motion = motionOf(target);
     await this.device.membership.addToGroup(group);
     const writes = new SettingWrites(this.device);
     if (motion.type === 'presetScene') await this.recall(motion.sceneNumber, group, writes);

@@ -1,7 +1,7 @@
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import type { HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
+import type { GroupTarget, HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
 import { ONCE, type PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
@@ -61,8 +61,8 @@ export abstract class SwitchControls extends ButtonControls {
     writes.confirm();
   }
 
-  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    await this.addModule(group, module);
+  override async moduleAddToGroup(group: Group, module: DeviceModule, target: GroupTarget): Promise<void> {
+    await this.moduleConfigureSwitchBehaviour(group, module, this.behaviourInGroup(target));
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
@@ -138,12 +138,9 @@ export abstract class SwitchControls extends ButtonControls {
     }
   }
 
-  protected override restoreInGroup(group: Group, module: DeviceModule): Promise<void> {
-    return this.addModule(group, module, module.publishOptions);
-  }
-
-  private addModule(group: Group, module: DeviceModule, options = ONCE): Promise<void> {
-    return this.moduleConfigureSwitchBehaviour(group, module, this.behaviourInGroup(module.target), options);
+  protected override restoreInGroup(group: Group, module: DeviceModule, target: GroupTarget): Promise<void> {
+    const behaviour = this.behaviourInGroup(target);
+    return this.moduleConfigureSwitchBehaviour(group, module, behaviour, module.publishOptions);
   }
 
   private async writeRecords(

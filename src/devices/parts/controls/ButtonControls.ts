@@ -73,7 +73,7 @@ export abstract class ButtonControls extends DeviceControls {
   /** Quick set-up is offered again once no button does anything. */
   override resetQuickSetup(): void {
     this.device.logger.verbose('reset quick setup');
-    this.setQuickSetup(!this.modules.some(({ current }) => current));
+    this.setQuickSetup(!this.modules.some(({ held }) => held));
   }
 
   override async restore(former: KvoDeviceJson): Promise<void> {

@@ -5,7 +5,7 @@ import { getElementOffset } from '@/catalogue/deviceTypes';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
-import type { ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
+import type { GroupTarget, ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
@@ -14,6 +14,7 @@ import { DevicePart } from '../DevicePart';
 import { ConfigurationRun } from './ConfigurationRun';
 import { ConfigurationRuns } from './ConfigurationRuns';
 import { DeviceModule } from './DeviceModule';
+import { lastToldTarget } from './heldTarget';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
 import { SettingWrites } from './SettingWrites';
 
@@ -49,14 +50,20 @@ export abstract class DeviceControls extends DevicePart {
   /** Has the models of the device take the application key; those that have it already only with `force`. */
   abstract bind(force: boolean): Promise<void>;
 
-  /** Configures the elements of a module so that it acts on a group. Rejects unless the device took all of it. */
-  abstract moduleAddToGroup(group: Group, module: DeviceModule): Promise<void>;
+  /**
+   * Configures the elements of a module so that it acts on a group, as its target there says. Rejects unless the device
+   * took all of it.
+   */
+  abstract moduleAddToGroup(group: Group, module: DeviceModule, target: GroupTarget): Promise<void>;
 
   /** Without a group: from one that has been deleted. */
   abstract moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void>;
 
   /** Absent where modules can't recall scenes; `group`: who is told to recall it. */
   moduleTriggerScene?(scene: Scene, group: Group, module: DeviceModule): Promise<void>;
+
+  /** Absent where modules have no buttons of their own: tells those that have a new scene. */
+  moduleChangeButtons?(group: Group, module: DeviceModule): Promise<void>;
 
   async moduleUnpublishSceneTrigger({ element }: DeviceModule): Promise<void> {
     // A number that stays has no effect without the publication.
@@ -113,37 +120,37 @@ export abstract class DeviceControls extends DevicePart {
   async restore({ modules }: KvoDeviceJson): Promise<void> {
     for (const [index, module] of this.modules.entries()) {
       const former = modules?.[index];
-      if (former?.target?.type === 'group') await this.restoreGroup(module, former, former.target);
-      if (former?.target?.type === 'scene') await this.restoreScene(module, former.target);
+      if (former) await this.restoreModule(module, former);
     }
   }
 
-  private async restoreGroup(
-    module: DeviceModule,
-    former: KvoDeviceModuleJson,
-    target: Extract<ModuleTarget, { type: 'group' }>,
-  ): Promise<void> {
-    const group = this.device.place.groupStore.findGroupById(target.groupId);
-    if (!group) return;
-    const { id, icon, current, unconfirmed, ...chosen } = former;
-    module.update({ ...chosen, target });
-    await this.restoreInGroup(group, module);
-    module.confirmTarget();
+  /** It does again what it did. What was wished beyond that stays a wish, unless it has been deleted since. */
+  private async restoreModule(module: DeviceModule, former: KvoDeviceModuleJson): Promise<void> {
+    const { id, icon, current, unconfirmed, target: wish, ...chosen } = former;
+    const told = this.ifThere(lastToldTarget(former));
+    module.update({ ...chosen, target: wish && (this.ifThere(wish) ?? told) });
+    if (!told) return;
+    // Whatever ends this, the device may hold parts of it.
+    module.update({ unconfirmed: told });
+    const { groupStore, sceneStore } = this.device.network;
+    if (told.type === 'group') {
+      await this.restoreInGroup(groupStore.findGroupById(told.groupId)!, module, told);
+    } else if (told.type === 'scene') {
+      const scene = sceneStore.findSceneById(told.sceneId)!;
+      if (scene.group) await this.moduleTriggerScene?.(scene, scene.group, module);
+    }
+    module.confirm(told);
   }
 
-  private async restoreScene(
-    module: DeviceModule,
-    target: Extract<ModuleTarget, { type: 'scene' }>,
-  ): Promise<void> {
-    const scene = this.device.network.sceneStore.findSceneById(target.sceneId);
-    if (!scene?.group || !this.moduleTriggerScene) return;
-    module.update({ target });
-    await this.moduleTriggerScene(scene, scene.group, module);
-    module.confirmTarget();
+  private ifThere(target: ModuleTarget | null): ModuleTarget | null {
+    const { groupStore, sceneStore } = this.device.network;
+    if (target?.type === 'group') return groupStore.findGroupById(target.groupId) ? target : null;
+    if (target?.type === 'scene') return sceneStore.findSceneById(target.sceneId) ? target : null;
+    return target;
   }
 
-  protected restoreInGroup(group: Group, module: DeviceModule): Promise<void> {
-    return this.moduleAddToGroup(group, module);
+  protected restoreInGroup(group: Group, module: DeviceModule, target: GroupTarget): Promise<void> {
+    return this.moduleAddToGroup(group, module, target);
   }
 
   /** On this very element: the next one may belong to another module. A model that isn't there tells nobody anything. */

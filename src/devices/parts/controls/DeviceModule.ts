@@ -35,10 +35,11 @@ export class DeviceModule extends ModuleModel {
     return Effect.gen({ self: this }, function* () {
       if (!this.hasChanges) return;
       yield* this.wake();
-      const { target, choiceCount } = this;
-      if (target && target.type !== 'self') yield* this.write(target);
-      else yield* this.clear();
-      this.confirmTarget(target, choiceCount);
+      const { target, sceneChoice } = this;
+      if (!target || target.type === 'self') yield* this.clear();
+      else if (this.isTargetOpen) yield* this.write(target);
+      else yield* this.writeButtons(target);
+      this.confirm(target, sceneChoice);
       this.controls.resetQuickSetup();
       yield* step(() => this.device.saveToStorage());
     }).pipe(Effect.withSpan('device.module.process'));
@@ -74,7 +75,7 @@ export class DeviceModule extends ModuleModel {
       if (target.type === 'group') {
         const group = yield* Effect.fromNullishOr(groupStore.findGroupById(target.groupId));
         yield* this.note(target);
-        yield* step(() => controls.moduleAddToGroup(group, this));
+        yield* step(() => controls.moduleAddToGroup(group, this, target));
         yield* this.inlineGroupCreationTask(group);
       } else if (target.type === 'scene' && controls.moduleTriggerScene) {
         const scene = yield* Effect.fromNullishOr(sceneStore.findSceneById(target.sceneId));
@@ -85,12 +86,23 @@ export class DeviceModule extends ModuleModel {
     });
   }
 
+  /** The channel of a remote stays what it is: another phone may have told it more than this one knows. */
+  private writeButtons(target: ModuleTarget): Step {
+    const { device, controls } = this;
+    return Effect.gen({ self: this }, function* () {
+      const groupId = target.type === 'group' ? target.groupId : '';
+      const group = yield* Effect.fromNullishOr(device.place.groupStore.findGroupById(groupId));
+      yield* this.note(target);
+      yield* step(async () => controls.moduleChangeButtons?.(group, this));
+    });
+  }
+
   /** The module acts on nothing any more, or on its own device. */
   private clear(): Step {
-    const { device, controls, held } = this;
+    const { device, controls, possible } = this;
     return Effect.gen({ self: this }, function* () {
-      yield* this.note(held.at(-1));
-      for (const former of held) {
+      yield* this.note(possible.at(-1));
+      for (const former of possible) {
         if (former.type === 'group') {
           const group = device.place.groupStore.findGroupById(former.groupId);
           yield* step(() => controls.moduleRemoveFromGroup(this, group));

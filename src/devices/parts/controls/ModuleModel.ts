@@ -1,5 +1,4 @@
 import isEqual from 'lodash/isEqual';
-import uniqWith from 'lodash/uniqWith';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -11,11 +10,15 @@ import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Device } from '../../model/Device';
 import { ConfigurationRun } from './ConfigurationRun';
 import type { DeviceControls } from './DeviceControls';
+import { heldTarget, possibleTargets } from './heldTarget';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
 
 const moduleLogger = new Logger('model:module', { level: 'trace' });
 
 export type SceneIdList = NonNullable<KvoDeviceModuleJson['sceneIdList']>;
+export type SceneChoice = NonNullable<KvoDeviceModuleJson['sceneChoice']>;
+
+export const NO_SCENES: SceneIdList = [0, 0, 0, 0];
 
 /** A step of the mesh between two repetitions, in milliseconds. */
 const RETRANSMIT_STEP = 50;
@@ -25,15 +28,14 @@ export const idleTargetOf = (type: string): ModuleTarget | null =>
   isLightingPadSensorType(type) ? { type: 'self' } : null;
 
 /**
- * A button, channel or sensor input: what it should act on, and what the device has confirmed that it acts on.
- * Targets are replaced as a whole, never changed.
+ * A button, channel or sensor input. What it does is what its device holds (`held`, `sceneIdList`); what somebody
+ * wishes beyond that (`target`, `sceneChoice`) is a change that isn't saved yet. Targets are replaced as a whole, never
+ * changed.
  */
 export abstract class ModuleModel {
   /** Replaced by `update`, never changed. */
   record: KvoDeviceModuleJson;
   protected readonly run: ConfigurationRun;
-  /** Tells a run whether somebody has chosen something since it began. */
-  protected choiceCount = 0;
   /** Of the module's first element. */
   readonly deviceModuleMeshAddress: MeshAddress;
   protected readonly logger: Logger;
@@ -77,14 +79,19 @@ export abstract class ModuleModel {
     return this.record.target;
   }
 
-  /** What the device holds. */
+  /** What the device has confirmed. */
   get current(): ModuleTarget | null {
     return this.record.current;
   }
 
-  /** The scenes on the buttons A to D of a remote's channel; 0 is none. */
+  /** The scenes that the buttons A to D of a remote's channel recall; 0 is none. */
   get sceneIdList(): SceneIdList | null {
     return this.record.sceneIdList;
+  }
+
+  /** The scenes that these buttons are to recall; null for those that stay as they are. */
+  get sceneChoice(): SceneChoice | undefined {
+    return this.record.sceneChoice;
   }
 
   get publishRetransmitCount(): number {
@@ -137,14 +144,24 @@ export abstract class ModuleModel {
     return this.record.unconfirmed ?? null;
   }
 
-  /** What the device may act on. */
-  get held(): ModuleTarget[] {
-    return uniqWith([this.current, this.unconfirmed], isEqual).filter((target) => target !== null);
+  /** What it does, for everybody who wants to know. */
+  get held(): ModuleTarget | null {
+    return heldTarget(this.record);
+  }
+
+  /** All that the device may act on. */
+  get possible(): ModuleTarget[] {
+    return possibleTargets(this.record);
+  }
+
+  /** Nobody knows whether the device holds what it should act on. */
+  get isTargetOpen(): boolean {
+    return this.unconfirmed !== null || !isEqual(this.target, this.current);
   }
 
   /** The device is yet to be told what is wanted. */
   get hasChanges(): boolean {
-    return this.unconfirmed !== null || !isEqual(this.target, this.current);
+    return this.isTargetOpen || this.sceneChoice !== undefined;
   }
 
   get deviceModuleConfigurationState(): ModuleConfigurationState {
@@ -182,7 +199,11 @@ export abstract class ModuleModel {
 
   /** What the module is to act on. The device learns of it in a configuration run. */
   choose(target: ModuleTarget | null): void {
-    this.keep({ target: target ?? idleTargetOf(this.parentDeviceType) });
+    // Without a group, a channel of a remote has no buttons either.
+    this.keep({
+      target: target ?? idleTargetOf(this.parentDeviceType),
+      ...(!target && { sceneChoice: undefined }),
+    });
   }
 
   /** A module does to another group what it did to the former one. */
@@ -192,13 +213,28 @@ export abstract class ModuleModel {
 
   /** Of a remote's channel: position 0 is button A, scene 0 is none. The remote learns of it in a configuration run. */
   chooseButtonScene(position: number, sceneNumber: number): void {
-    const [a, b, c, d] = (this.sceneIdList ?? [0, 0, 0, 0]).map((former, index) =>
-      index === position ? sceneNumber : former,
-    );
-    // The channel stays what it is, whatever it was to become when nobody woke the remote.
-    const target = this.current ?? this.target;
-    // The target alone wouldn't show that the remote lacks something.
-    this.keep({ sceneIdList: [a!, b!, c!, d!], target, unconfirmed: target ?? undefined });
+    const isHeld = !this.isTargetOpen && this.sceneIdList?.[position] === sceneNumber;
+    this.keep({
+      sceneChoice: this.choiceWith((former, index) => {
+        if (index !== position) return former;
+        return isHeld ? null : sceneNumber;
+      }),
+      // The channel stays what it is, whatever it was to become when nobody woke the remote.
+      target: this.held ?? this.target,
+    });
+  }
+
+  /** No button is to recall it any more. */
+  dropScene(sceneNumber: number): void {
+    if (!this.sceneChoice?.includes(sceneNumber)) return;
+    this.keep({ sceneChoice: this.choiceWith((former) => (former === sceneNumber ? null : former)) });
+  }
+
+  private choiceWith(
+    change: (former: number | null, position: number) => number | null,
+  ): SceneChoice | undefined {
+    const choice = NO_SCENES.map((_, position) => change(this.sceneChoice?.[position] ?? null, position));
+    return choice.some((number) => number !== null) ? choice : undefined;
   }
 
   onChangePublishRetransmitInterval = (milliseconds: number): void => {
@@ -206,14 +242,16 @@ export abstract class ModuleModel {
     this.update({ publishRetransmitIntervalSteps: steps });
   };
 
-  /** The device has confirmed that it acts on this. */
-  confirmTarget(target = this.target, choiceCount = this.choiceCount): void {
-    const isAll = choiceCount === this.choiceCount;
-    this.update({ current: target, unconfirmed: isAll ? undefined : (target ?? undefined) });
+  /** The device has confirmed that it acts on this. What was chosen meanwhile is still open. */
+  confirm(target: ModuleTarget | null, sceneChoice?: SceneChoice): void {
+    this.update({
+      current: target,
+      unconfirmed: undefined,
+      ...(sceneChoice === this.sceneChoice && { sceneChoice: undefined }),
+    });
   }
 
   private keep(choice: Partial<KvoDeviceModuleJson>): void {
-    this.choiceCount++;
     this.update(choice);
     this.device.saveInBackground();
   }
