@@ -1,0 +1,45 @@
+import { expect, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+
+const { tabBar, home, device, header } = testIds;
+const settingsPages = [
+  ['Expert settings', 'SettingsAdvancedScreen'],
+  ['Appearance', 'AppearanceScreen'],
+  ['Help and user manual', 'HelpScreen'],
+  ['About', 'AboutScreen'],
+] as const;
+
+test('who follows the README lights a lamp and walks through the app, and the server lives on', async ({
+  page,
+  request,
+}) => {
+  await page.goto('/', { timeout: 400_000 });
+  const app = page.frameLocator('iframe[title="App"]');
+  const find = (testId: string) => app.getByTestId(testId).filter({ visible: true });
+  const shows = (route: string) => expect(find(`page.${route}`)).toBeVisible();
+  const back = () => page.getByRole('button', { name: 'Back' }).click();
+  await app.getByText('Allow', { exact: true }).click();
+  await app.getByRole('button', { name: 'Allow', exact: true }).last().click();
+
+  await find(tabBar.devices).click();
+  await find(home.itemIcon).first().click();
+  await expect(page.getByRole('listitem', { name: 'Floor lamp' })).toContainText('On, 100%');
+  await find(device.deviceItem('de.rozize.zen')).click();
+  await shows('DeviceScreen');
+  await back();
+  for (const tab of [tabBar.groups, tabBar.scenes, tabBar.project]) {
+    await find(tab).click();
+    await expect(find(header.settingsButton)).toBeVisible();
+  }
+  await find(header.settingsButton).click();
+  for (const [name, route] of settingsPages) {
+    await shows('SettingsScreen');
+    await app.getByText(name, { exact: true }).filter({ visible: true }).click();
+    await shows(route);
+    await back();
+  }
+
+  // Quiet comes when the app has everything that it loads ahead, too.
+  await page.reload({ waitUntil: 'networkidle' });
+  expect((await request.get('/')).ok()).toBe(true);
+});
