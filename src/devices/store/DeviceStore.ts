@@ -236,11 +236,11 @@ export class DeviceStore {
   }
 
   get updateAvailableNodes(): MeshDbNode[] {
-    return this.nodes.filter((node) => node.hasUpdateToCome);
+    return this.nodes.filter((node) => node.isOutdated);
   }
 
   get migrationRequiredNodes(): MeshDbNode[] {
-    return this.nodes.filter((node) => node.hasUpdateToCome && node.needsFirmwareUpdateWithMigration);
+    return this.nodes.filter((node) => node.isOutdated && node.needsFirmwareUpdateWithMigration);
   }
 
   get zentrioDevices(): Device[] {

@@ -99,8 +99,10 @@ export class ReturningDevices {
       networkId,
       nodeAddress,
       admits: (peripheral, duration) => this.admits(node, peripheral, duration),
-      recognises: (advertisement) => {
+      recognises: (advertisement, duration) => {
         if (isOtherMember({ networkId, nodeAddress }, advertisement)) return false;
+        // Anybody can wait for firmware under its digits while it is still at work.
+        if (advertisement.isDfuAdvertisement && duration < TIME_FOR_OTHERS) return false;
         if (node.setupComplete) this.noteMode(node, advertisement);
         this.settle(node);
         return true;

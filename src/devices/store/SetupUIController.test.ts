@@ -20,6 +20,11 @@ test('the summary follows the chosen room, the checklist the whole network', asy
   await deviceStore.realDevices.find(({ type }) => type === 'com.orvanta.wallswitch')!.node.deleteNode();
   expect([setup.emptyRoomCount, setup.isSetupCompleted]).toEqual([0, true]);
 
+  const [lamp] = deviceStore.nodes;
+  lamp!.backups.create();
+  expect([setup.isEveryDeviceSetUp, setup.isNoneOutdatedDevices]).toEqual([false, true]);
+  lamp!.backups.delete();
+
   const empty = network.groupStore.createDefaultRoom();
   setup.setSelectedRoom(empty);
   expect([setup.deviceCount, setup.categoryCounts, setup.sectionDataList]).toEqual([0, [], []]);

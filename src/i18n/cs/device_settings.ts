@@ -225,6 +225,7 @@ export default {
     title: 'Informace o zařízení',
     up_to_date: 'Zařízení je aktuální',
     update_available: 'Pro zařízení je k dispozici aktualizace',
+    version_unknown: 'Verze firmwaru zatím není známa',
     firmware: 'Verze firmwaru {{version}}',
     bootloader: 'Verze bootloaderu {{version}}',
   },

@@ -225,6 +225,7 @@ export default {
     title: 'Enhedsoplysninger',
     up_to_date: 'Din enhed er opdateret',
     update_available: 'Der er en opdatering til din enhed',
+    version_unknown: 'Firmwareversionen kendes ikke endnu',
     firmware: 'Firmwareversion {{version}}',
     bootloader: 'Basisfirmwareversion {{version}}',
   },

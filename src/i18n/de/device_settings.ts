@@ -226,6 +226,7 @@ export default {
     title: 'Geräteinformationen',
     up_to_date: 'Ihr Gerät ist auf dem neuesten Stand',
     update_available: 'Für Ihr Gerät gibt es ein Update',
+    version_unknown: 'Die Firmware-Version ist noch nicht bekannt',
     firmware: 'Firmware-Version {{version}}',
     bootloader: 'Basis-Firmware-Version {{version}}',
   },

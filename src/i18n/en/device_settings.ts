@@ -225,6 +225,7 @@ export default {
     title: 'Device information',
     up_to_date: 'Your device is up to date',
     update_available: 'An update is available for your device',
+    version_unknown: "The firmware version isn't known yet",
     firmware: 'Firmware version {{version}}',
     bootloader: 'Base firmware version {{version}}',
   },

@@ -227,6 +227,7 @@ export default {
     title: 'Datos del dispositivo',
     up_to_date: 'Tu dispositivo está al día',
     update_available: 'Hay una actualización para tu dispositivo',
+    version_unknown: 'Aún no se conoce la versión del firmware',
     firmware: 'Versión del firmware: {{version}}',
     bootloader: 'Versión del firmware base: {{version}}',
   },

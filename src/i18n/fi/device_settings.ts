@@ -225,6 +225,7 @@ export default {
     title: 'Laitteen tiedot',
     up_to_date: 'Laitteesi on ajan tasalla',
     update_available: 'Laitteellesi on saatavilla päivitys',
+    version_unknown: 'Laiteohjelmiston versio ei ole vielä tiedossa',
     firmware: 'Laiteohjelmiston versio {{version}}',
     bootloader: 'Perusohjelmiston versio {{version}}',
   },

@@ -226,6 +226,7 @@ export default {
     title: "Informations sur l'appareil",
     up_to_date: 'Votre appareil est à jour',
     update_available: 'Une mise à jour est disponible pour votre appareil',
+    version_unknown: "La version du firmware n'est pas encore connue",
     firmware: 'Version du firmware : {{version}}',
     bootloader: 'Version du firmware de base : {{version}}',
   },

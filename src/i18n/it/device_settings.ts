@@ -226,6 +226,7 @@ export default {
     title: 'Informazioni sul dispositivo',
     up_to_date: 'Il dispositivo è aggiornato',
     update_available: 'È disponibile un aggiornamento per il dispositivo',
+    version_unknown: 'La versione del firmware non è ancora nota',
     firmware: 'Versione firmware {{version}}',
     bootloader: 'Versione firmware di base {{version}}',
   },

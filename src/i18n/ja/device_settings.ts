@@ -226,6 +226,7 @@ export default {
     title: 'デバイス情報',
     up_to_date: 'デバイスは最新です',
     update_available: 'デバイスのアップデートがあります',
+    version_unknown: 'ファームウェアバージョンはまだ不明です',
     firmware: 'ファームウェアバージョン{{version}}',
     bootloader: 'ベースファームウェアバージョン{{version}}',
   },

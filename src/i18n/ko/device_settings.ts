@@ -225,6 +225,7 @@ export default {
     title: '장치 정보',
     up_to_date: '장치가 최신 상태입니다',
     update_available: '장치의 업데이트가 있습니다',
+    version_unknown: '펌웨어 버전을 아직 알 수 없습니다',
     firmware: '펌웨어 버전 {{version}}',
     bootloader: '기본 펌웨어 버전 {{version}}',
   },

@@ -225,6 +225,7 @@ export default {
     title: 'Enhetsinformasjon',
     up_to_date: 'Enheten din er oppdatert',
     update_available: 'Det finnes en oppdatering for enheten din',
+    version_unknown: 'Firmwareversjonen er ikke kjent ennå',
     firmware: 'Firmwareversjon {{version}}',
     bootloader: 'Basisfirmwareversjon {{version}}',
   },

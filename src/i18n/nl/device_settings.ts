@@ -226,6 +226,7 @@ export default {
     title: 'Apparaatgegevens',
     up_to_date: 'Je apparaat is bijgewerkt',
     update_available: 'Er is een update voor je apparaat',
+    version_unknown: 'De firmwareversie is nog niet bekend',
     firmware: 'Firmwareversie {{version}}',
     bootloader: 'Basisfirmwareversie {{version}}',
   },

@@ -225,6 +225,7 @@ export default {
     title: 'Informacje o urządzeniu',
     up_to_date: 'Urządzenie jest aktualne',
     update_available: 'Dostępna jest aktualizacja urządzenia',
+    version_unknown: 'Wersja oprogramowania nie jest jeszcze znana',
     firmware: 'Wersja oprogramowania {{version}}',
     bootloader: 'Wersja oprogramowania bazowego {{version}}',
   },

@@ -225,6 +225,7 @@ export default {
     title: 'Informações do dispositivo',
     up_to_date: 'Seu dispositivo está atualizado',
     update_available: 'Há uma atualização para seu dispositivo',
+    version_unknown: 'A versão do firmware ainda não é conhecida',
     firmware: 'Versão do firmware {{version}}',
     bootloader: 'Versão do firmware básico {{version}}',
   },

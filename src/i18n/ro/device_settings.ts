@@ -226,6 +226,7 @@ export default {
     title: 'Informații despre dispozitiv',
     up_to_date: 'Dispozitivul este actualizat',
     update_available: 'Există o actualizare pentru dispozitiv',
+    version_unknown: 'Versiunea firmware nu este încă cunoscută',
     firmware: 'Versiune firmware {{version}}',
     bootloader: 'Versiune firmware de bază {{version}}',
   },

@@ -225,6 +225,7 @@ export default {
     title: 'Сведения об устройстве',
     up_to_date: 'Устройство обновлено',
     update_available: 'Для устройства есть обновление',
+    version_unknown: 'Версия прошивки пока неизвестна',
     firmware: 'Версия прошивки {{version}}',
     bootloader: 'Версия базовой прошивки {{version}}',
   },

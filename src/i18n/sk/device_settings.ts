@@ -225,6 +225,7 @@ export default {
     title: 'Informácie o zariadení',
     up_to_date: 'Zariadenie je aktuálne',
     update_available: 'Pre zariadenie je k dispozícii aktualizácia',
+    version_unknown: 'Verzia firmvéru zatiaľ nie je známa',
     firmware: 'Verzia firmvéru {{version}}',
     bootloader: 'Verzia základného firmvéru {{version}}',
   },

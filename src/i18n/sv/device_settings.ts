@@ -225,6 +225,7 @@ export default {
     title: 'Enhetsinformation',
     up_to_date: 'Din enhet är uppdaterad',
     update_available: 'Det finns en uppdatering för din enhet',
+    version_unknown: 'Firmwareversionen är inte känd ännu',
     firmware: 'Firmwareversion {{version}}',
     bootloader: 'Basfirmwareversion {{version}}',
   },

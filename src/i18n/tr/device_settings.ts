@@ -226,6 +226,7 @@ export default {
     title: 'Cihaz bilgileri',
     up_to_date: 'Cihazınız güncel',
     update_available: 'Cihazınız için bir güncelleme var',
+    version_unknown: 'Yazılım sürümü henüz bilinmiyor',
     firmware: 'Yazılım sürümü {{version}}',
     bootloader: 'Temel yazılım sürümü {{version}}',
   },

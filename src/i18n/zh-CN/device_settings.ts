@@ -223,6 +223,7 @@ export default {
     title: '设备信息',
     up_to_date: '您的设备已是最新',
     update_available: '您的设备有可用更新',
+    version_unknown: '固件版本尚不清楚',
     firmware: '固件版本{{version}}',
     bootloader: '基础固件版本{{version}}',
   },

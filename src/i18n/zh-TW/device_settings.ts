@@ -223,6 +223,7 @@ export default {
     title: '設備資訊',
     up_to_date: '您的設備已是最新版本',
     update_available: '您的設備有可用的更新',
+    version_unknown: '韌體版本尚不清楚',
     firmware: '韌體版本{{version}}',
     bootloader: '基礎韌體版本{{version}}',
   },

@@ -15,8 +15,8 @@ export interface NodeTarget {
    * None is without it: whoever joins gets keys, and anybody can show the digits of another device.
    */
   admits?(peripheral: Peripheral, duration: number): boolean;
-  /** Whether the device is also this one where it needs no keys. Without it, its digits do. */
-  recognises?(advertisement: ScanAdvertisement): boolean;
+  /** The same where the device needs no keys. Without it, its digits do. */
+  recognises?(advertisement: ScanAdvertisement, duration: number): boolean;
 }
 
 type Target =
@@ -95,7 +95,7 @@ export const checkNodeTarget = (
     return advertisement.meshUUID !== null && (target.admits?.(peripheral, duration) ?? false);
   }
   const isFound = haveSameDigits(peripheral, target) || isIdentityOf(target, advertisement);
-  return isFound && (target.recognises?.(advertisement) ?? true);
+  return isFound && (target.recognises?.(advertisement, duration) ?? true);
 };
 
 export const isIdentityOf = (

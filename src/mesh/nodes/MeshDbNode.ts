@@ -117,6 +117,7 @@ export class MeshDbNode {
       needsFirmwareUpgrade: computed,
       needsFirmwareUpdateWithMigration: computed,
       needsFirmwareUpdateOrMigrationStep: computed,
+      isOutdated: computed,
       hasUpdateToCome: computed,
       setElements: action,
       setDeviceKey: action,
@@ -263,9 +264,14 @@ export class MeshDbNode {
   }
 
   /** One that is known to have no digits couldn't be found again in update mode. */
+  get isOutdated(): boolean {
+    const isBehind = this.needsFirmwareUpdateOrMigrationStep || this.needsNewSetup;
+    return isBehind && this.macBytes !== '';
+  }
+
+  /** The same for the pages of updates, which also finish a set-up that was cut off. */
   get hasUpdateToCome(): boolean {
-    const isUnfinished = this.needsFirmwareUpdateOrMigrationStep || !this.setupComplete || this.needsNewSetup;
-    return isUnfinished && this.macBytes !== '';
+    return this.isOutdated || (!this.setupComplete && this.macBytes !== '');
   }
 
   /** The former app told its devices neither of their room nor of what newer firmware can do. */
@@ -410,12 +416,13 @@ export class MeshDbNode {
     this.reachedAs = id;
   }
 
-  setFirmwareVersion(version: string): void {
+  /** Null while nobody knows what it has. */
+  setFirmwareVersion(version: string | null): void {
     this.logger.debug(`set firmware version: ${version}`);
     this.kvo_node.firmwareVersion = version;
   }
 
-  setBootloaderVersion(version: string): void {
+  setBootloaderVersion(version: string | null): void {
     this.logger.debug(`set bootloader version: ${version}`);
     this.kvo_node.bootloaderVersion = version;
   }

@@ -15,6 +15,7 @@ import type {
   AutoProvisioningState,
 } from '../provisioning/AutoProvisioningAndBindingTask';
 import { type AutoOtaState, autoOtaStateDebugDescription } from './AutoOtaState';
+import { askVersions } from './askVersions';
 import type { OTAStoreContext } from './OTAStoreContext';
 import { type OtaPrepareState, OtaPrepareTask } from './OtaPrepareTask';
 import { type OtaTarget, OtaUpdateTask } from './OtaUpdateTask';
@@ -87,9 +88,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
 
   /** Whether the device or the phone's link is in use. A device that is left to the caller is not. */
   get isAtWork(): boolean {
-    const { state, options } = this;
-    const isLeft = state.type === 'completeOta' && !options.autoProvisionAndBind;
-    return this.uiIsProcessing && !isLeft;
+    return this.uiIsProcessing && !(this.state.type === 'completeOta' && this.isLeft);
   }
 
   /** It has to be woken; it may also have fallen asleep before it had its configuration back. */
@@ -102,6 +101,11 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   get awaitsAnswer(): boolean {
     const { node, network } = this.ctx;
     return this.state.type === 'error' && network.deviceStore.returning.isInQuestion(node);
+  }
+
+  /** The device has its firmware, but not yet what it had in the network. */
+  get lacksSetup(): boolean {
+    return this.state.type === 'error' && this.state.reason === 'restoringError';
   }
 
   /** Nothing of what was done can be gone on with: only a new update helps. */
@@ -189,6 +193,15 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     return state?.type === 'error' ? state.reason : undefined;
   }
 
+  /** What the device still needs is up to the caller. */
+  private get isLeft(): boolean {
+    return !this.options.autoProvisionAndBind;
+  }
+
+  private get needsSetup(): boolean {
+    return !this.wasSetUp || this.ctx.node.needsNewSetup;
+  }
+
   private isIn(...types: AutoOtaState['type'][]): boolean {
     return types.includes(this.state.type);
   }
@@ -245,7 +258,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
         this.upload(otaTarget, false);
       } else {
         this.endUpload();
-        // It has new firmware by now, even if it has no power to say so.
+        // Whatever it has by now, it is no longer known to have its former firmware.
         this.saveNode();
         this.verify();
       }
@@ -303,10 +316,8 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     if (advertisement.isProvisioningAdvertisement) {
       this.handleNewDevice(advertisement);
     } else if (advertisement.isProxyAdvertisement) {
-      this.logger.debug('handle update complete with proxy service');
-      this.finish(() =>
-        this.setState({ type: 'completeOta', deviceServices: 'proxy', id: advertisement.id }),
-      );
+      this.logger.debug('back as a member');
+      void this.handleMember(advertisement.id);
     } else if (advertisement.isDfuAdvertisement) {
       this.logger.debug('is still in dfu mode');
       // It has not taken what was sent, so the update has to be offered again.
@@ -317,6 +328,36 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     } else {
       this.fail('notFoundAfterOta');
     }
+  }
+
+  /**
+   * Back as a member. Whoever waited for firmware under its digits has that, which may have been another device; and it
+   * may have joined anew with another phone, so that this one can't reach it. A set-up asks it, too.
+   */
+  private async handleMember(id: string): Promise<void> {
+    const { node } = this.ctx;
+    if (!this.isLeft && !this.needsSetup) {
+      await this.askVersions(id);
+      if (node.firmwareVersion === null) {
+        this.fail('notFoundAfterOta');
+        return;
+      }
+      if (node.needsFirmwareUpgrade) {
+        // It was never touched.
+        node.backups.delete();
+        this.saveNode();
+        this.fail('updatingError');
+        return;
+      }
+    }
+    this.finish(() => this.setState({ type: 'completeOta', deviceServices: 'proxy', id }));
+  }
+
+  private async askVersions(id: string): Promise<void> {
+    const { node, connectionStore } = this.ctx;
+    await askVersions(node, id, connectionStore).catch((error) =>
+      this.logger.error('the device has not told its versions', error),
+    );
   }
 
   private handleNewDevice(advertisement: ScanAdvertisement): void {
@@ -349,8 +390,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
    */
   private finish(complete: () => void): void {
     const { node, network, env, connectionStore, networkStore } = this.ctx;
-    const isLeft = !this.options.autoProvisionAndBind;
-    if (isLeft || (this.wasSetUp && !node.needsNewSetup)) {
+    if (this.isLeft || !this.needsSetup) {
       this.store(node)
         // The device tells its version again when it is asked next.
         .catch((error) => this.logger.error('could not store the new version', error))
@@ -402,9 +442,12 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.restoreSubscription.unsubscribe();
     this.autoProvisioningAndBindingTask?.dispose();
     this.autoProvisioningAndBindingTask = null;
+    if (node.firmwareVersion === null) await this.askVersions(node.kvo_node.proxyBleAddress);
     await this.store(node);
     node.backups.delete();
-    if (node.needsFirmwareUpgrade) this.fail('fatalError');
+    this.wasSetUp = true;
+    if (node.firmwareVersion === null) this.fail('notFoundAfterOta');
+    else if (node.needsFirmwareUpgrade) this.fail('fatalError');
     else this.setState({ type: 'complete' });
   }
 

@@ -1,6 +1,7 @@
 import { Subscription, skip } from 'rxjs';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
 import { Logger } from '@/core/logger/Logger';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
 import { isBatteryDevice } from '@/devices/parts/DeviceBattery';
 import { type ConnectionState, connectionStateDebugDescription } from '@/link/connection/ConnectionState';
@@ -71,6 +72,7 @@ const nextLogger = taskLoggers(new Logger('task:ota:prepare', { level: 'trace' }
 const ESP_RESTART_TIME = 5000;
 
 const STEPS: readonly { type: Step; reason: FailureReason; work(device: Device): Promise<void> }[] = [
+  { type: 'requestBatteryLevel', reason: 'noVersion', work: finishJoining },
   { type: 'requestBatteryLevel', reason: 'noBattery', work: checkBattery },
   {
     type: 'requestVersion',
@@ -85,6 +87,11 @@ const STEPS: readonly { type: Step; reason: FailureReason; work(device: Device):
 async function enterBootloader({ node, upkeep }: Device): Promise<void> {
   node.backups.create();
   await upkeep.enterBootloader();
+}
+
+/** A device whose set-up was cut off may have no application key yet, without which it tells nothing. */
+async function finishJoining({ node }: Device): Promise<void> {
+  if (!node.setupComplete) await runPromiseSafe(node.initializeNode());
 }
 
 async function checkBattery(device: Device): Promise<void> {

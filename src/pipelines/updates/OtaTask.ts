@@ -21,7 +21,8 @@ export type OtaTaskState =
   | 'error';
 
 /** Why an update has ended; "idle" for no reason worth telling. */
-export type OtaCompleteReason = 'idle' | 'skipped' | 'alreadyUpdated' | 'notFound' | 'noBattery';
+export type OtaCompleteReason =
+  'idle' | 'skipped' | 'alreadyUpdated' | 'notFound' | 'noBattery' | 'lacksSetup';
 
 const preparation: Record<OtaPrepareState['type'], OtaTaskState> = {
   idle: 'connecting',
@@ -88,6 +89,7 @@ export class OtaTask {
     if (state === 'success') return update?.packages.length === 0 ? 'alreadyUpdated' : 'idle';
     if (state !== 'error') return 'idle';
     if (update?.uiLowBatteryError) return 'noBattery';
+    if (update?.lacksSetup) return 'lacksSetup';
     const isLost = update?.state.type === 'error' && update.state.reason === 'notFoundAfterOta';
     return isLost || update?.uiIsNotFound ? 'notFound' : 'idle';
   }

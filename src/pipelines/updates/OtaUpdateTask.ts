@@ -1,8 +1,7 @@
 import { Effect, Result } from 'effect';
 import { action, makeObservable, observable } from 'mobx';
 import { Subscription } from 'rxjs';
-import { getFirmware, getFirmwareVersion } from '@/catalogue/deviceTypes';
-import { currentBootloaderVersion } from '@/catalogue/firmware';
+import { getFirmware } from '@/catalogue/deviceTypes';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -132,9 +131,10 @@ export class OtaUpdateTask extends PipelineTask<OtaUpdateState> {
   private complete(): void {
     this.logger.trace('handle firmware ota success');
     this.setPercent(1);
+    // Another device may have taken it in place of this one, which has to say itself what it has.
     const { node } = this.ctx;
-    if (this.updateBootloader) node?.setBootloaderVersion(currentBootloaderVersion);
-    else node?.setFirmwareVersion(getFirmwareVersion(node.type));
+    if (this.updateBootloader) node?.setBootloaderVersion(null);
+    else node?.setFirmwareVersion(null);
     this.setState({ type: 'complete', macBytes: this.otaTarget.macBytes });
   }
 

@@ -1,6 +1,7 @@
 import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
+import { FIRMWARE_UPDATE_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
@@ -12,6 +13,7 @@ import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { answerQuestions } from '@/simulator/bench/answerQuestions';
+import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
@@ -363,4 +365,65 @@ test.each([
 ])('packages on %s are at %s', (platform, path) => {
   const paths = { ...fileService.paths, MainBundlePath: '/App Data/Linvo.app' };
   expect(firmwarePath('a.zip', { platform }, { paths })).toBe(path);
+});
+
+test('a lamp whose firmware went to something else in update mode is not updated', async () => {
+  const home = await openHome();
+  const { device, simulator } = home;
+  const { name } = device;
+  const accept = vi.fn();
+  const looks = { name, localName: name, rssi: -40, serviceData: {} };
+  device.power(false);
+  simulator.radio.add({
+    id: 'BA:DB:AD:00:00:00',
+    name,
+    accept,
+    advertisement: () => ({ ...looks, serviceUuids: [FIRMWARE_UPDATE_SERVICE] }),
+  });
+  simulator.phone.firmware.receiver = async (_, onProgress) => {
+    onProgress(100);
+    simulator.radio.remove('BA:DB:AD:00:00:00');
+    device.power(true);
+  };
+  expect(await home.update()).toBe('error/updatingError');
+  expect(await home.found()).toEqual(atHome(OLD));
+});
+
+test('a lamp that does not tell its version after its update is not said to have new firmware', async () => {
+  const home = await openHome();
+  home.otaStore.updateNode(home.node);
+  await when(() => home.task().percent > 0.5);
+  const mend = home.device.fail({ does: 'lose the answer', message: 'GenericUserPropertyGet' });
+  expect([await home.end(), home.node.firmwareVersion]).toEqual(['error/notFoundAfterOta', null]);
+  mend();
+  expect(await home.retry()).toBe('completeOta/proxy');
+  expect(await home.found()).toEqual(atHome(NEW));
+});
+
+test('a lamp that joins anew with another phone after its update is not said to be ready here', async () => {
+  const home = await openHome();
+  const { device } = home;
+  const ben = await home.invite('Ben');
+  device.comeback = 'as a new device';
+  home.otaStore.updateNode(home.node);
+  await when(() => home.task().percent > 0.5);
+  await new Promise<void>((resolve) => {
+    home.simulator.subscribe(() => !device.bootloader && resolve());
+  });
+  const person = installer(ben);
+  await person.choose(device, 'Reading lamp');
+  expect(await person.start()).toBe('complete/success');
+  expect([await home.end(), home.node.firmwareVersion]).toEqual(['error/notFoundAfterOta', null]);
+});
+
+test('a lamp that has joined anew, but has got no application key yet, is finished by the next update', async () => {
+  const home = await openHome();
+  home.device.comeback = 'as a new device';
+  const mend = home.device.fail({ does: 'lose the message', message: 'AppKeyAdd' });
+  expect(await home.update()).toBe('error/restoringError');
+  mend();
+  const later = await home.restart();
+  later.otaStore.updateNode(later.nodes[0]!);
+  await when(() => !later.otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+  expect([later.otaStore.autoOtaTask!.state.type, later.nodes[0]!.setupComplete]).toEqual(['complete', true]);
 });

@@ -1,3 +1,4 @@
+import { getOtaNotSupported } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, isIOS, Typography, VStack } from '@/design-system';
@@ -12,13 +13,23 @@ import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { testIds } from '@/ui/testIds';
 
-/** Whether the device is up to date. */
+const { update_available, up_to_date, version_unknown } = tk.device_settings.information;
+
+const states = {
+  outdated: { text: update_available, illustration: illustrations.update.available },
+  unknown: { text: version_unknown, illustration: illustrations.problem },
+  upToDate: { text: up_to_date, illustration: illustrations.update.upToDate },
+};
+
+/** Whether the device is up to date. Who only operates a home is told, too, but not offered the update. */
 export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ device }) => {
   const { t } = useTranslation();
   const update = useUpdateDevice();
-  const isUpdateAvailable = useIsDeviceUpdateAvailable();
-  const { title, update_available, up_to_date, firmware, bootloader } = tk.device_settings.information;
-  const { firmwareVersion, bootloaderVersion } = device;
+  const isUpdateOffered = useIsDeviceUpdateAvailable();
+  const { title, firmware, bootloader } = tk.device_settings.information;
+  const { type, firmwareVersion, bootloaderVersion, needsUpdate } = device;
+  const isUnknown = !firmwareVersion && !getOtaNotSupported(type);
+  const { text, illustration } = states[needsUpdate ? 'outdated' : isUnknown ? 'unknown' : 'upToDate'];
   return (
     <Screen
       variant="center-aligned"
@@ -30,9 +41,9 @@ export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ 
       <SnackbarViewContainer>
         <ScreenScrollView testID={testIds.device.information.scrollview}>
           <ImagePlaceholderContainer>
-            <Illustration source={illustrations.update[isUpdateAvailable ? 'available' : 'upToDate']} />
+            <Illustration source={illustration} />
             <Typography variant="headlineSmall" role="heading" align="center" preventWrapSingleWord>
-              {t(isUpdateAvailable ? update_available : up_to_date)}
+              {t(text)}
             </Typography>
             <VStack alignItems="center">
               {firmwareVersion ? (
@@ -42,7 +53,7 @@ export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ 
                 <Typography textColor="secondary">{t(bootloader, { version: bootloaderVersion })}</Typography>
               ) : null}
             </VStack>
-            {isUpdateAvailable ? (
+            {isUpdateOffered ? (
               <Button variant="filled" onPress={() => update(device)}>
                 {t(tk.common.update)}
               </Button>

@@ -12,6 +12,8 @@ interface MigrationDeviceListItemViewProps {
   isProcessing: boolean;
   isError: boolean;
   isLowBattery: boolean;
+  /** It has new firmware, but not everything else yet. */
+  lacksSetup?: boolean;
   /** For an answer of the owner. */
   isWaiting?: boolean;
   isAnotherMigrationActive: boolean;
@@ -29,6 +31,7 @@ export const MigrationDeviceListItemView = observerFC<MigrationDeviceListItemVie
     isProcessing,
     isError,
     isLowBattery,
+    lacksSetup,
     isWaiting,
     isAnotherMigrationActive,
     onStart,
@@ -38,7 +41,8 @@ export const MigrationDeviceListItemView = observerFC<MigrationDeviceListItemVie
     const tokens = useDrawnColors();
     const { low_battery, error, progress, not_updated } = tk.migration.task;
     const { waiting } = tk.provisioning.returning;
-    const problem = isWaiting ? waiting : isLowBattery ? low_battery : error;
+    const unfinished = tk.device.remote.error_description;
+    const problem = isWaiting ? waiting : isLowBattery ? low_battery : lacksSetup ? unfinished : error;
     const state = isError ? problem : isProcessing ? progress : not_updated;
     const icon: IconKind = isProcessing ? 'ui/arrowDown' : isError ? 'ui/refresh' : 'ui/upgrade';
     return (

@@ -23,6 +23,7 @@ export const MigrationDeviceViewController = observerFC<{ task: AutoOtaTask }>(
         isMigrated={!node.hasUpdateToCome}
         isError={task.state.type === 'error'}
         isLowBattery={task.uiLowBatteryError}
+        lacksSetup={task.lacksSetup}
         isWaiting={task.awaitsAnswer}
         isProcessing={uiIsProcessing}
         isAnotherMigrationActive={!uiIsProcessing && otaStore.autoOtaManager.isUpdateActive}

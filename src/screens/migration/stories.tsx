@@ -19,6 +19,7 @@ const rows = {
   'has new firmware, while another one is updated': { isMigrated: true, isAnotherMigrationActive: true },
   'has failed': { isError: true },
   'has a low battery': { isError: true, isLowBattery: true },
+  'lacks its settings': { isError: true, lacksSetup: true },
   'is updated': { isProcessing: true },
   'waits for another one': { isAnotherMigrationActive: true },
 };

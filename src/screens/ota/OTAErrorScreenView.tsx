@@ -30,12 +30,12 @@ const problems = {
 };
 
 function problemOf(
-  { state, uiLowBatteryError, uiIsNotFound, uiIsNotPossible }: AutoOtaTask,
+  { state, uiLowBatteryError, uiIsNotFound, uiIsNotPossible, lacksSetup }: AutoOtaTask,
   isSetup: boolean,
 ): keyof typeof problems {
   if (uiLowBatteryError) return 'lowBattery';
   if (uiIsNotPossible) return 'notPossible';
-  if (isSetup) return 'setup';
+  if (isSetup || lacksSetup) return 'setup';
   const isLost = state.type === 'error' && state.reason === 'notFoundAfterOta';
   return isLost || uiIsNotFound ? 'notFound' : 'other';
 }

@@ -14,6 +14,7 @@ type Texts = Pick<UpdateStep, 'title' | 'hint'>;
 
 const { prepare, found, execute, restore, migrate, fast, ...update } = tk.device_update;
 const { not_reachable, low_battery } = tk.device_settings.upgrade;
+const { configuration_error } = tk.provisioning;
 
 const PREPARING: readonly OtaTaskState[] = [
   'connecting',
@@ -26,6 +27,7 @@ const NUMBERS: readonly IconKind[] = ['ui/1Square', 'ui/2Square', 'ui/3Square', 
 const failures: { readonly [reason in OtaTask['completeReason']]?: Texts } = {
   notFound: { title: not_reachable.title, hint: not_reachable.hint },
   noBattery: { title: low_battery.title, hint: low_battery.hint },
+  lacksSetup: { title: configuration_error.title, hint: configuration_error.instructions },
 };
 const bootloader: Texts = { title: execute.bootloader, hint: execute.bootloader_hint };
 const firmware: Texts = { title: execute.title, hint: execute.hint };
