@@ -143,18 +143,14 @@ export class ReturningDevices {
     const isKnown = meshUUID === node.UUID || meshUUID === admitted?.meshUUID;
     const isOther = !isKnown && this.store.nodes.some(({ UUID }) => UUID === meshUUID);
     if (isOther || (!isKnown && !haveSameDigits({ macBytes }, node))) return false;
-    const isTaken = admitted?.id === id && admitted.meshUUID === meshUUID;
-    const isOtherOne = isOtherRadio(node, { id });
-    const scope = isTaken || (isKnown && !isOtherOne) ? undefined : this.scopeOf(node, id);
+    const wasAdmitted = admitted?.id === id && admitted.meshUUID === meshUUID;
+    const needsAnswer = !wasAdmitted && !(isKnown && !isOtherRadio(node, { id }));
+    const scope = needsAnswer ? this.scopeOf(node, id) : undefined;
     const rivals = this.noteOffer(node, id, { meshUUID, scope });
-    // Nobody could tell from a question which of them is meant.
-    if (isOtherOne && !isTaken && rivals.length > 0) return false;
-    if (isKnown && rivals.some((rival) => rival.meshUUID === meshUUID)) return false;
-    if (scope !== undefined) {
-      const isOwn = this.answers.get(scope);
-      if (isOwn === undefined && duration >= TIME_FOR_OTHERS) this.ask(node, scope);
-      if (!isOwn || rivals.length > 0 || duration < TIME_TO_LISTEN) return false;
-    } else if (!isTaken && duration < TIME_FOR_OTHERS) return false;
+    const isSure = scope
+      ? this.isConfirmed(node, id, scope, rivals.length === 0, duration)
+      : rivals.every((rival) => rival.meshUUID !== meshUUID) && (wasAdmitted || duration >= TIME_FOR_OTHERS);
+    if (!isSure) return false;
     this.admitted.set(node, { id, meshUUID, macBytes });
     this.settle(node);
     return true;
@@ -165,6 +161,20 @@ export class ReturningDevices {
     const offers = this.offers.get(node) ?? new Map<string, Offer>();
     this.offers.set(node, offers.set(id, offer));
     return [...offers.values()].filter((other) => other !== offer);
+  }
+
+  private isConfirmed(
+    node: MeshDbNode,
+    id: string,
+    scope: Scope,
+    isAlone: boolean,
+    duration: number,
+  ): boolean {
+    const isOwn = this.answers.get(scope);
+    // Beside another one, which may be the device, nobody could tell who is meant.
+    const isWorthAsking = isAlone || !isOtherRadio(node, { id });
+    if (isOwn === undefined && isWorthAsking && duration >= TIME_FOR_OTHERS) this.ask(node, scope);
+    return isOwn === true && isAlone && duration >= TIME_TO_LISTEN;
   }
 
   /** Whether the node is still at work in the network, so that whoever offers itself to one is another device. */
