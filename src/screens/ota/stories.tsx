@@ -61,7 +61,10 @@ const moments: Record<string, readonly [title: string, UpdateStoryProps]> = {
   roomPreview: ['Before the updates of a room', { tasks: [at('idle'), at('idle')], inRoom: true }],
   single: ['One device', { tasks: [at('updateFirmware')] }],
   failed: ['One device that can’t be found', { tasks: [at('error', { completeReason: 'notFound' })] }],
-  unfinished: ['One device that lacks its settings', { tasks: [at('error', { completeReason: 'lacksSetup' })] }],
+  unfinished: [
+    'One device that lacks its settings',
+    { tasks: [at('error', { completeReason: 'lacksSetup' })] },
+  ],
   battery: ['A device with a battery', { tasks: [at('restoreDevice', { device: remote })] }],
   multi: [
     'Several devices',
