@@ -522,6 +522,88 @@ test('a recorded message is still an old one after a restart', async () => {
   expect(after.messages).toHaveLength(1);
 });
 
+test('what a lamp says to others may overtake what it says to the phone, and nothing is heard twice', async () => {
+  const home = new TestHome();
+  const recorded: NetworkMessage[] = [];
+  const listener = { receive: (message: NetworkMessage) => void recorded.push(message) };
+  home.air.join(listener);
+  home.addNode('P', 0x0010);
+  const lamp = home.addNode('L', 0x0020);
+  const { library, bridge } = phone(home);
+  await library.asyncImportJson(networkJson());
+  library.connectDevice('P');
+  await pass();
+  const told: number[] = [];
+  bridge.rxTold.subscribe(({ destination }) => told.push(destination));
+  const OTHER_PHONE = PHONE - 1;
+  const say = (destination: number, delay: number) => {
+    home.air.delay = () => delay;
+    lamp.node!.send({ source: 0x0020, destination, pdu: Uint8Array.of(0x82, 0x04, 1), key: 0 });
+  };
+  say(OTHER_PHONE, 50);
+  say(PHONE, 40);
+  say(0xc001, 30);
+  say(OTHER_PHONE, 20);
+  await pass(100);
+  expect(told).toEqual([OTHER_PHONE, 0xc001, PHONE]);
+  for (const pause of [0, 60_000]) {
+    await pass(pause);
+    for (const message of recorded) home.air.transmit(message, listener);
+    await pass(100);
+  }
+  expect(told).toHaveLength(3);
+});
+
+/** Somebody close by who plays what a proxy has said to this phone before. */
+test.each([
+  ['a message', [ProxyPduType.NetworkPdu]],
+  ['a beacon', [ProxyPduType.Beacon]],
+  ['everything', [ProxyPduType.NetworkPdu, ProxyPduType.Beacon, ProxyPduType.Configuration]],
+])('who has recorded %s of a proxy is none', async (_, types) => {
+  const home = new TestHome();
+  const lamp = home.addNode('P', 0x0010);
+  const connect = home.radio.connect.bind(home.radio);
+  const recorded: Uint8Array[] = [];
+  home.radio.connect = async (...wanted) => {
+    const link = await connect(...wanted);
+    const listen = link.listen.bind(link);
+    link.listen = (service, characteristic, listener) =>
+      listen(service, characteristic, (value) => {
+        recorded.push(value);
+        listener(value);
+      });
+    return link;
+  };
+  const { library, steps } = phone(home);
+  await library.asyncImportJson(networkJson());
+  library.connectDevice('P');
+  await pass();
+  lamp.node!.send({ source: 0x0010, destination: 0xc001, pdu: Uint8Array.of(0x82, 0x04, 1), key: 0 });
+  await pass();
+  expect(steps()).toEqual(ROAD);
+  home.radio.connect = connect;
+
+  const isPlayed = (part: Uint8Array) => types.some((type) => type === (part[0]! & 0x3f));
+  const tape = recorded.filter(isPlayed);
+  expect(new Set(tape.map((part) => part[0]! & 0x3f)).size).toBe(types.length);
+  home.radio.add({
+    id: 'R',
+    name: 'Lamp',
+    advertisement: () => undefined,
+    accept: (link) => ({
+      services: [PROXY_SERVICE.uuid],
+      write: () => {},
+      listening: () => {
+        for (const part of tape) link.notify(PROXY_SERVICE.dataOut, part);
+      },
+      closed: () => {},
+    }),
+  });
+  library.connectDevice('R');
+  await pass(15_000);
+  expect(steps().slice(-2)).toEqual(['onServicesDiscovered', 'onDeviceFailedToConnect']);
+});
+
 test.each([
   ['out of reach', 'X', ['onDeviceConnecting', 'onDeviceFailedToConnect']],
   ['without a mesh service', 'S', [...ROAD.slice(0, 3), 'onDeviceNotSupported']],

@@ -2,7 +2,11 @@ import type { KeyValueStore } from '@/platform/keyValueStore';
 import { isGroup } from '../stack/addresses';
 import { IvIndex } from '../stack/network-layer/IvIndex';
 import { NetworkKeys } from '../stack/network-layer/NetworkKeys';
-import { decodeNetworkPdu, encodeNetworkPdu } from '../stack/network-layer/NetworkMessage';
+import {
+  decodeNetworkPdu,
+  encodeNetworkPdu,
+  type NetworkMessage,
+} from '../stack/network-layer/NetworkMessage';
 import { firstSequenceNumber, SequenceNumbers } from '../stack/network-layer/SequenceNumbers';
 import { decodeSecureBeacon } from '../stack/network-layer/secureBeacon';
 import type { ProvisioningData } from '../stack/provisioning/ProvisioningData';
@@ -146,11 +150,19 @@ export class MeshClient {
       if (beacon) ivIndex.follow(beacon);
       return beacon && 'beacon';
     }
-    const isStatus =
-      type === ProxyPduType.Configuration && decodeProxyConfiguration(this.sender, bytes)?.type === 'status';
-    if (!isStatus) return undefined;
+    if (type !== ProxyPduType.Configuration) return undefined;
+    const status = decodeProxyConfiguration(this.sender, bytes, (message) => this.isNewStatus(message));
+    if (status?.type !== 'status') return undefined;
     this.isLeapVain = false;
     return 'filter status';
+  }
+
+  /** A recorded one would pass for a proxy that answers. */
+  private isNewStatus(message: NetworkMessage): boolean {
+    const { replay } = this.memory;
+    const isNew = replay.isLatest(message.source, message);
+    if (isNew) replay.remember('configuration', message.source, message);
+    return isNew;
   }
 
   /** What asks the proxy for an empty reject list, with which it hands on every message. */

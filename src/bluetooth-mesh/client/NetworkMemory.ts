@@ -34,6 +34,8 @@ interface NetworkRecord {
 /** New senders would be taken for old ones until the IV index has moved on this far. */
 const INDEXES_UNTIL_REUSE = 2;
 const REPLAY_LIST_DELAY = 2000;
+/** No message is under way for so many milliseconds. */
+const SILENCE = 10_000;
 const NEVER_USED: SequenceState = { ivIndex: -1, next: 0 };
 
 const recordKey = (networkId: string): string => `network.${networkId}`;
@@ -80,7 +82,7 @@ export class NetworkMemory {
     };
     const entries = read(store, this.replayKey);
     const latest = Array.isArray(entries) ? entries.filter(isLatestMessage) : [];
-    this.replay = new ReplayList(latest, () => this.saveReplayListSoon());
+    this.replay = new ReplayList(latest, () => this.saveReplayListSoon(), SILENCE);
   }
 
   get iv(): IvState {

@@ -41,7 +41,8 @@ export class ProxySession implements DeviceSession {
     if (!this.client()) return;
     await this.until(() => this.heard.has('beacon'));
     await this.openFilter();
-    const hasAnswered = () => this.heard.size > 0;
+    // Anybody may have recorded the rest.
+    const hasAnswered = () => this.heard.has('filter status');
     if (this.hasAsked) await this.until(hasAnswered, LONGEST_SILENCE);
     if (this.hasAsked && !hasAnswered()) throw new Error('The proxy says nothing');
   }

@@ -13,7 +13,7 @@ export interface AssembledMessage extends MessageNumber {
 }
 
 interface ReassemblerHost {
-  isNew(source: number, number: MessageNumber): boolean;
+  isNew(source: number, number: MessageNumber, destination: number): boolean;
   acknowledge(origin: NetworkMessage, seqZero: number, block: number): void;
   complete(message: AssembledMessage): void;
 }
@@ -64,7 +64,7 @@ export class Reassembler {
 
     let reassembly = this.running.get(route);
     if (!reassembly || isLater(number, reassembly)) {
-      if (!this.host.isNew(message.source, number)) return;
+      if (!this.host.isNew(message.source, number, message.destination)) return;
       reassembly = this.start(route, number, segment);
     }
     if (isSame(reassembly, number) && belongs(segment, reassembly.first)) {

@@ -76,7 +76,7 @@ export class Transport {
   ) {
     this.pace = new Pace(shortestInterval);
     this.reassembler = new Reassembler({
-      isNew: (source, number) => host.replay.isNew('segmented', source, number),
+      isNew: (source, number, destination) => host.replay.isNew('segmented', source, number, destination),
       acknowledge: (origin, seqZero, block) => {
         // A lost confirmation is made up for: the sender repeats its segments.
         this.acknowledge(origin, seqZero, block).catch(() => {});
@@ -117,7 +117,7 @@ export class Transport {
       return;
     }
     if (isControl) this.receiveControl(message);
-    else if (host.replay.isNew('whole', source, message)) this.deliverWhole(message);
+    else if (host.replay.isNew('whole', source, message, destination)) this.deliverWhole(message);
   }
 
   isReceiving(source: number, destination: number): boolean {
@@ -177,8 +177,8 @@ export class Transport {
     const { source, destination, payload } = message;
     const { replay } = this.host;
     const acknowledgment = decodeAcknowledgment(payload);
-    if (!acknowledgment || !replay.isNew('control', source, message)) return;
-    replay.remember('control', source, message);
+    if (!acknowledgment || !replay.isNew('control', source, message, destination)) return;
+    replay.remember('control', source, message, destination);
     const { seqZero, block } = acknowledgment;
     this.sending.get(`${destination}>${source}/${seqZero}`)?.acknowledge(block);
   }
@@ -209,7 +209,7 @@ export class Transport {
             ? openOnce(whole, key, () => openAccess(key, context, sealed))
             : openAccess(key, { ...context, label }, sealed);
         if (!pdu || pdu.length === 0) continue;
-        host.replay.remember(whole ? 'whole' : 'segmented', source, context);
+        host.replay.remember(whole ? 'whole' : 'segmented', source, context, destination);
         host.received({ source, destination, key, pdu, label });
         return;
       }
