@@ -10,6 +10,7 @@ import type { ScanTarget } from '../scan/ScanTarget';
 import { Connection } from './Connection';
 import { type ConnectionLibrary, ConnectionManager } from './ConnectionManager';
 import { ConnectionTask } from './ConnectionTask';
+import { ProxyChoice } from './ProxyChoice';
 
 export interface ConnectionStoreContext {
   env: Pick<Env, 'isDev'>;
@@ -23,6 +24,7 @@ const logger = new Logger('store:connection', { level: 'trace' });
 /** Makes every connection of the app. */
 export class ConnectionStore {
   readonly connectionManager: ConnectionManager;
+  private readonly proxies = new ProxyChoice();
 
   constructor(private readonly ctx: ConnectionStoreContext) {
     this.connectionManager = new ConnectionManager(ctx.bleMeshService);
@@ -45,8 +47,8 @@ export class ConnectionStore {
 
   createTaskForTarget(target: ScanTarget, description: string): ConnectionTask {
     const { scanStore } = this.ctx;
-    const { connectionManager } = this;
-    return new ConnectionTask({ scanStore, connectionManager }, target, description);
+    const { connectionManager, proxies } = this;
+    return new ConnectionTask({ scanStore, connectionManager, proxies }, target, description);
   }
 
   /** Looks for a device that fits. The connection is still to be made. */

@@ -103,6 +103,40 @@ describe.each([
     expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
   });
 
+  test.each([
+    ['that has worked before', 5000],
+    ['that is new', 0],
+  ])('and has another id each time keeps nobody from a lamp %s', async (_lamp, before) => {
+    const { home: around, lamp, taskFor } = await home();
+    const { task } = taskFor(network);
+    let attempts = 0;
+    /** The phone always hears it first. */
+    const appear = () => {
+      const id = `Fake ${attempts++}`;
+      around.radio.remove(LAMP);
+      around.radio.add({
+        id,
+        name: LAMP,
+        advertisement: () => lamp.advertisement(),
+        accept: () => {
+          queueMicrotask(() => {
+            around.radio.remove(id);
+            appear();
+          });
+          return accept();
+        },
+      });
+      around.radio.add(lamp);
+    };
+    if (before === 0) appear();
+    task.start();
+    await pass(before);
+    if (before > 0) appear();
+    await pass(60_000);
+    expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
+    expect(attempts).toBeLessThan(5);
+  });
+
   test('is given up after three attempts where it is alone, and the lamp found when somebody asks', async () => {
     const { home: around, lamp, taskFor } = await withFake(false);
     const { task, states } = taskFor(network);

@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { BehaviorSubject, Subscription, skip } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
+import type { Peripheral } from '../scan/Peripheral';
 import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
 import type { ScanState } from '../scan/ScanState';
 import type { ScanStore } from '../scan/ScanStore';
@@ -14,6 +15,7 @@ import {
   type ConnectionState,
   connectionStateDebugDescription,
 } from './ConnectionState';
+import type { ProxyChoice } from './ProxyChoice';
 
 export interface ConnectionOptions extends Pick<ScanOptions, 'includeConnected' | 'duration'> {
   /**
@@ -32,15 +34,13 @@ export interface ConnectionOptions extends Pick<ScanOptions, 'includeConnected' 
 interface ConnectionTaskContext {
   connectionManager: ConnectionManager;
   scanStore: Pick<ScanStore, 'scanTaskForTarget'>;
+  proxies: ProxyChoice;
 }
 
 const nextLogger = taskLoggers(new Logger('task:connection', { level: 'debug' }), 'con');
 
 const DEFAULT_RETRIES = 2;
 const DEFAULT_TIMEOUT = 30_000;
-/** For how many milliseconds of a scan other proxies are preferred to one that could not be used, or was lost. */
-const AFTER_FAILURE = 2000;
-const AFTER_LOSS = 400;
 /** Whoever shows a new id each time must not keep the phone busy for ever. */
 const MOST_PROXIES = 20;
 /** A proxy that drops the link at the first message doesn't last so many milliseconds. */
@@ -59,7 +59,8 @@ export class ConnectionTask {
   /** The device that the task has asked for. */
   private wantedId = '';
   private connectedSince = 0;
-  private readonly failed = new Map<string, number>();
+  /** Those that could not be used, or were lost. */
+  private readonly failed = new Set<string>();
   private requiredServiceUUID?: string;
   private scanTask?: ScanTask;
   private scanSubscription = new Subscription();
@@ -172,6 +173,8 @@ export class ConnectionTask {
       // The end of a former connection may have begun another search.
       this.endScan();
       this.connectedSince = Date.now();
+      if (state.peripheral.serviceUUID === ServiceUUID.proxy)
+        this.ctx.proxies.note(state.peripheral.id, 'worked');
     }
     if (state.type === 'idle') this.handleEnd(state);
     else this.setState(state);
@@ -185,7 +188,7 @@ export class ConnectionTask {
       state.peripheral.id !== end.lastPeripheral.id;
     if (isOther) return;
     if (state.type === 'connected') this.noteLoss(state.peripheral.id);
-    else if (state.type !== 'disconnecting') this.failed.set(this.wantedId, AFTER_FAILURE);
+    else if (state.type !== 'disconnecting') this.note(this.wantedId, 'failed');
     if (this.isCancled) {
       this.setState({ type: 'idle', reason: 'unknown' });
       this.managerSubscription.unsubscribe();
@@ -212,15 +215,22 @@ export class ConnectionTask {
   private noteLoss(id: string): void {
     const hasWorked = Date.now() - this.connectedSince >= HAS_WORKED;
     if (hasWorked && this.scanTarget.type === 'network') this.connectionErrorCounter = 0;
-    this.failed.set(id, AFTER_LOSS);
+    this.note(id, hasWorked ? 'lost' : 'failed');
+  }
+
+  private note(id: string, outcome: 'lost' | 'failed'): void {
+    this.failed.add(id);
+    this.ctx.proxies.note(id, outcome);
   }
 
   private scan(): void {
     const { includeConnected, duration } = this.connectionOptions;
     this.endScan();
-    const { scanTarget: target, failed } = this;
-    const scanTask = this.ctx.scanStore.scanTaskForTarget(
-      target.type === 'network' ? { ...target, failed } : target,
+    const { scanTarget: target, connectionErrorCounter } = this;
+    const { scanStore, proxies } = this.ctx;
+    const waitFor = (peripheral: Peripheral) => proxies.waitFor(peripheral, connectionErrorCounter > 0);
+    const scanTask = scanStore.scanTaskForTarget(
+      target.type === 'network' ? { ...target, waitFor } : target,
       'scan task for connection task',
     );
     const subscription = new Subscription();

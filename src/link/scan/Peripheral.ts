@@ -35,7 +35,9 @@ export class Peripheral {
   meshUUID: string | null;
   jung: JungPayload | null;
   isProvisioned = false;
-  /** When it was heard last, in milliseconds. */
+  /** When it was heard first, in milliseconds. */
+  readonly knownSince = Date.now();
+  /** When it was heard last. */
   lastPresenceDate = Date.now();
 
   constructor(

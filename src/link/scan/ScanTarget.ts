@@ -36,8 +36,8 @@ type Target =
       type: 'network';
       networkId: NetworkId;
       nodeAddresses: readonly number[];
-      /** By the ids of devices that have failed: for how many milliseconds others are preferred. */
-      failed?: ReadonlyMap<string, number>;
+      /** For how many milliseconds others are preferred. */
+      waitFor?(peripheral: Peripheral): number;
     };
 
 /** What a scan looks for; with `serviceUUID` (a short id) only while it offers that service. */
@@ -69,9 +69,11 @@ export function isTarget(
     case 'node':
       return checkNodeTarget(target, advertisement, peripheral, duration);
     case 'network': {
-      const { type, id } = advertisement;
+      const { type } = advertisement;
       if (type === null) return false;
-      const timeForOthers = getNeedsAttention(type) ? TIME_FOR_BETTER_PROXIES : (target.failed?.get(id) ?? 0);
+      const timeForOthers = getNeedsAttention(type)
+        ? TIME_FOR_BETTER_PROXIES
+        : (target.waitFor?.(peripheral) ?? 0);
       return duration >= timeForOthers && isMemberOf(target, advertisement);
     }
   }
