@@ -14,5 +14,8 @@ export class MeshUnprovisionedNodeError extends Data.TaggedError('MeshUnprovisio
 /** A node refused to bind a model to a key. */
 export class MeshBindingError extends Data.TaggedError('MeshBindingError')<{ status: number }> {}
 
+/** A device holds as many scenes as it can. */
+export class DeviceFullError extends Data.TaggedError('DeviceFullError') {}
+
 /** A node refused an application key, a publication or a subscription. */
 export class MeshRefusedError extends Data.TaggedError('MeshRefusedError')<{ status: number }> {}

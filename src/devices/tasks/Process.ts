@@ -2,6 +2,7 @@ import { Cause, Effect, Exit } from 'effect';
 import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { type AppServices, runPromiseExit } from '@/core/runtime/linvoRuntime';
+import { DeviceFullError } from '@/core/services/meshErrors';
 import { NotStoredError } from '@/core/services/NotStoredError';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { TaskUiState } from './TaskUiState';
@@ -10,6 +11,7 @@ const log = new Logger('process', { level: 'verbose' });
 
 /** Some attempts fail before anything is sent; without a pause they would keep the app from doing anything else. */
 const PAUSE_BEFORE_REPEATING = 1000;
+const TIME_TO_MAKE_ROOM = 10_000;
 
 /** So much time lost with silent devices is worth a word, whatever else is left to do. */
 const PATIENCE = 20_000;
@@ -39,7 +41,10 @@ export class Process<Context = unknown> {
   _canceled = false;
   /** The last attempt has told nobody, since the phone had no room to note it. */
   isPhoneFull = false;
+  /** Some device has no room for what it is to keep. */
+  isDeviceFull = false;
   private activeItem?: ProcessItem<Context>;
+  private readonly full = new Set<ProcessItem<Context>>();
   private attemptStart = 0;
   /** What attempts that failed have taken, in milliseconds. */
   private lostTime = 0;
@@ -61,11 +66,12 @@ export class Process<Context = unknown> {
       if (!steps[index]!.task) item.uiState.setState('skipped');
       return !item.uiState.isFinished;
     });
-    makeObservable<this, 'setPhoneFull'>(this, {
+    makeObservable<this, 'noteEnd'>(this, {
       _tasks: observableShallow,
       _retries: observable,
       _canceled: observable,
       isPhoneFull: observable,
+      isDeviceFull: observable,
       tasks: computed,
       done: computed,
       problem: computed,
@@ -76,7 +82,7 @@ export class Process<Context = unknown> {
       retry: action,
       updateRetryCount: action,
       drop: action,
-      setPhoneFull: action,
+      noteEnd: action,
     });
     log.verbose(`${steps.length} items`);
   }
@@ -168,8 +174,11 @@ export class Process<Context = unknown> {
     if (this.running && this.retries === 0) this.updateRetryCount(1);
   }
 
-  private setPhoneFull(isFull: boolean): void {
-    this.isPhoneFull = isFull;
+  private noteEnd(item: ProcessItem<Context>, error: unknown): void {
+    this.isPhoneFull = error instanceof NotStoredError;
+    if (error instanceof DeviceFullError) this.full.add(item);
+    else this.full.delete(item);
+    this.isDeviceFull = this.full.size > 0;
   }
 
   private async workThroughQueue(): Promise<void> {
@@ -191,12 +200,13 @@ export class Process<Context = unknown> {
     if (uiState.retries > this.retries) this.updateRetryCount(uiState.retries);
     this.attemptStart = Date.now();
     const exit = await runPromiseExit(task);
-    this.setPhoneFull(Exit.isFailure(exit) && Cause.squash(exit.cause) instanceof NotStoredError);
+    const error = Exit.isFailure(exit) ? Cause.squash(exit.cause) : undefined;
+    this.noteEnd(item, error);
     if (Exit.isSuccess(exit)) return uiState.setState('done');
     log.debug('an item failed', exit.cause);
     if (this._tasks.has(item) && uiState.retries < this._maxRetries) {
       uiState.retries += 1;
-      item.pause = stdlib.promise.timeout(PAUSE_BEFORE_REPEATING);
+      item.pause = stdlib.promise.timeout(this.full.has(item) ? TIME_TO_MAKE_ROOM : PAUSE_BEFORE_REPEATING);
       this.remainingTasks.push(item);
       this.lostTime += Date.now() - this.attemptStart;
       if (this.lostTime >= PATIENCE) this.tellOfProblem();

@@ -1,14 +1,9 @@
 import isEqual from 'lodash/isEqual';
 import type { Device } from '@/devices/model/Device';
+import { isSimilarLight } from '@/devices/parts/output/isSimilarLight';
 import type { Network } from '../networks/Network';
 
 type Value = readonly number[];
-
-/** Lamps round what they are told. */
-const ROUNDING = 0.01;
-
-const isSimilar = (value: Value, other: Value | undefined): boolean =>
-  value.every((slot, index) => Math.abs(slot - (other?.[index] ?? -1)) <= slot * ROUNDING);
 
 /**
  * A light that somebody tries out on lamps. Afterwards they do again what they did before, but for those that somebody
@@ -26,7 +21,7 @@ export class LightTrial {
     if (this.isChanging) return;
     this.isChanging = true;
     for (const lamp of lamps) {
-      if (!isSimilar(lamp.value, this.tried.get(lamp))) this.before.set(lamp, lamp.value);
+      if (!isSimilarLight(lamp.value, this.tried.get(lamp))) this.before.set(lamp, lamp.value);
     }
   }
 
@@ -49,7 +44,7 @@ export class LightTrial {
     for (const [lamp, value] of before) {
       if (isEqual(tried.get(lamp), value)) continue;
       await this.network.networkTaskScheduler.states.inquire(lamp);
-      if (lamp.node.isSilent || !isSimilar(lamp.value, tried.get(lamp))) continue;
+      if (lamp.node.isSilent || !isSimilarLight(lamp.value, tried.get(lamp))) continue;
       lamp.setValue(value);
       await lamp.output.syncValue().catch((error) => lamp.logger.error('could not put back', error));
     }

@@ -147,8 +147,11 @@ test('a lamp without a free register has not stored the scene', async () => {
   const isDone = scene.draft.onPressConfirm();
   await expect.poll(() => scene.members.process.problem, { timeout: 30_000 }).toBe(true);
   expect(statuses(scene)).toBe('pending');
+  // The phone may not know who has filled it.
+  await expect.poll(() => scene.members.process.isDeviceFull, { timeout: 30_000 }).toBe(true);
   mend();
   await isDone;
+  expect(scene.members.process.isDeviceFull).toBe(false);
   expect(statuses(scene)).toBe('completed');
 });
 
@@ -276,4 +279,27 @@ test('a scene that is edited before there is a connection keeps its light, and s
   await scene.draft.onPressConfirmEdit();
   end();
   expect(lights()).toEqual([13107, 13107]);
+});
+
+test('a scene that is saved while somebody else dims the room holds the light that was chosen for it', async () => {
+  const ann = await openBench({ devices: [LAMP, LAMP, LAMP] });
+  const ben = await ann.invite('Ben');
+  const lamps = ann.deviceStore.realDevices;
+  for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+  const scene = ann.network.sceneStore.createScene();
+  scene.draft.onChangeSceneName('Evening');
+  scene.draft.selection.choose(lamps);
+  const room = ben.network.groupStore.roomGroups[0]!;
+  let isSaved = false;
+  const saving = scene.draft.onPressConfirm().then(() => {
+    isSaved = true;
+  });
+  for (let step = 1; step <= 12 && !isSaved; step += 1) {
+    await room.output.onChangeEndLightness(step % 2 ? 0.1 : 0.2);
+    await vi.advanceTimersByTimeAsync(60);
+  }
+  await saving;
+  expect(statuses(scene)).toBe('completed completed completed');
+  await scene.onPressRecall();
+  expect(await ann.outputs()).toMatchObject(lamps.map(() => ({ lightness: 32768 })));
 });

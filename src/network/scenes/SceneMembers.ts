@@ -6,13 +6,15 @@ import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { isMovingType } from '@/catalogue/deviceTypes';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { MeshRefusedError } from '@/core/services/meshErrors';
+import { DeviceFullError, MeshRefusedError } from '@/core/services/meshErrors';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import type { Device } from '@/devices/model/Device';
+import { isSimilarLight } from '@/devices/parts/output/isSimilarLight';
 import { Process } from '@/devices/tasks/Process';
 import type { KvoSceneDeviceValues } from '@/mesh/formats/sceneRecord';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import { deviceCountLabel } from '../groups/deviceCountLabel';
+import { Interference } from './Interference';
 import type { Scene } from './Scene';
 import { SceneDeleteError, SceneStoreError } from './sceneErrors';
 
@@ -26,6 +28,11 @@ interface SceneProcessContext {
 type Setting = KvoSceneDeviceValues[string];
 
 const { SCENE_SERVER } = ModelId.mesh;
+/** Somebody else may change the light while it is being stored. */
+const MOST_REPETITIONS = 2;
+
+const isRefusal = (error: unknown, status: SceneStatusCode): boolean =>
+  error instanceof MeshRefusedError && error.status === status;
 
 /** Who belongs to a scene and what each shows in it. Puts the scene into its devices, and takes it out of them. */
 export class SceneMembers {
@@ -158,6 +165,7 @@ export class SceneMembers {
       else await this.deleteFrom(device, onFailedAttempt);
     } catch (cause) {
       this.scene.logger.error(`${device.id} failed`, cause);
+      if (isAdded && isRefusal(cause, SceneStatusCode.RegisterFull)) throw new DeviceFullError();
       const failure = { deviceId: device.id, cause, sceneNumber: this.scene.sceneNumber };
       throw isAdded ? new SceneStoreError(failure) : new SceneDeleteError(failure);
     }
@@ -192,16 +200,27 @@ export class SceneMembers {
   private async storeIn(device: Device, { sceneValue }: Setting, onFailedAttempt: () => void): Promise<void> {
     await device.models.bindScene();
     const store = async () => {
+      const others = new Interference(device);
       try {
         device.output.setSceneValue(sceneValue);
+        const wanted = device.value;
         await device.output.syncValue();
         await this.exchange(device, () => device.mesh.storeScene(this.scene.sceneNumber), onFailedAttempt);
+        if (!others.isHeard) return true;
+        await device.output.queryStatus();
+        return isSimilarLight(wanted, device.value);
       } catch (error) {
         onFailedAttempt();
         throw error;
+      } finally {
+        others.stop();
       }
     };
-    await runPromiseSafe(EffectUtils.retryMessage(attempt(store)));
+    for (let repetitions = 0; repetitions <= MOST_REPETITIONS; repetitions += 1) {
+      if (await runPromiseSafe(EffectUtils.retryMessage(attempt(store)))) return;
+    }
+    onFailedAttempt();
+    throw new Error('Somebody else goes on changing the light');
   }
 
   private async deleteFrom(device: Device, onFailedAttempt = () => {}): Promise<void> {
@@ -214,8 +233,7 @@ export class SceneMembers {
     try {
       await this.exchange(device, () => device.mesh.deleteScene(this.scene.sceneNumber), onFailedAttempt);
     } catch (error) {
-      const isGone = error instanceof MeshRefusedError && error.status === SceneStatusCode.NotFound;
-      if (!isGone) throw error;
+      if (!isRefusal(error, SceneStatusCode.NotFound)) throw error;
     }
   }
 

@@ -74,7 +74,9 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
     ? [t(tk.alert.ble.title), t(tk.alert.no_ble.message)]
     : process.isPhoneFull
       ? [t(phoneFullTexts.title), t(phoneFullTexts.description)]
-      : [problemTitle, problemInfo];
+      : process.isDeviceFull
+        ? [t(tk.scene.management.device.limit), t(tk.device_settings.settings.limits.help)]
+        : [problemTitle, problemInfo];
   const askToWait = usePreventInterruptProcessDialog(
     preventNavigatingBackTitle ?? '',
     preventNavigatingBackInfo,
