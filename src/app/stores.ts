@@ -33,6 +33,7 @@ import { PermissionsStore } from '@/link/phone/PermissionsStore';
 import { ScanStore } from '@/link/scan/ScanStore';
 import { BackupStore } from '@/mesh/backups/BackupStore';
 import { NetworkStore } from '@/network/networks/NetworkStore';
+import { releaseLinkInBackground } from '@/network/networks/releaseLinkInBackground';
 import { ProvisioningStore } from '@/pipelines/provisioning/ProvisioningStore';
 import { OTAStore } from '@/pipelines/updates/OTAStore';
 import { otaService } from '@/pipelines/updates/otaService';
@@ -142,6 +143,7 @@ export function stores(env: Env) {
     ble: bleAdapterStore.init(),
     network: Effect.promise(() => networkStore.initStore()),
   }).finally(() => networkStore.setIsLoadingAppComplete(true));
+  releaseLinkInBackground(networkStore, appService);
   // The app doesn't wait for the cloud, and asks again when it comes back to the front: it may have been offline, and
   // other phones, mailed links and services change the account, too.
   const findAccount = () => initialize({ cloud: cloudStore.initStore() });

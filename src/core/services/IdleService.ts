@@ -28,10 +28,11 @@ export const idleService = {
   },
 };
 
-/** Keeps the phone's screen on for as long as the calling screen is open. */
-export function useDisableTimerForScreen(): void {
+/** Keeps the phone's screen on for as long as the calling screen is open, and at work. */
+export function useDisableTimerForScreen(isAtWork = true): void {
   useEffect(() => {
+    if (!isAtWork) return;
     idleService.setIdleTimerDisabled(true);
     return () => idleService.setIdleTimerDisabled(false);
-  }, []);
+  }, [isAtWork]);
 }

@@ -3,6 +3,7 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { metricsService } from '@/core/metrics/metricsService';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { untilDone } from '@/core/services/ongoingWork';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Device } from '../model/Device';
 import { isBatteryDevice } from '../parts/DeviceBattery';
@@ -60,7 +61,7 @@ export class DeviceRemoval {
     this.abortResetController?.abort();
     this.abortResetController = new AbortController();
     const { signal } = this.abortResetController;
-    return runPromiseSafe(this.resetAndDeleteDevice(device), { signal }).catch((error) => {
+    return untilDone(runPromiseSafe(this.resetAndDeleteDevice(device), { signal })).catch((error) => {
       if (!signal.aborted) throw error;
     });
   }

@@ -4,6 +4,7 @@ import { Logger } from '@/core/logger/Logger';
 import { type AppServices, runPromiseExit } from '@/core/runtime/linvoRuntime';
 import { DeviceFullError } from '@/core/services/meshErrors';
 import { NotStoredError } from '@/core/services/NotStoredError';
+import { untilDone } from '@/core/services/ongoingWork';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { TaskUiState } from './TaskUiState';
 
@@ -187,7 +188,7 @@ export class Process<Context = unknown> {
       await this.remainingTasks[0]?.pause;
       this.activeItem = this.canceled ? undefined : this.remainingTasks.shift();
       if (!this.activeItem) break;
-      await this.attempt(this.activeItem);
+      await untilDone(this.attempt(this.activeItem));
       this.activeItem = undefined;
       if (this.pause > 0 && this.remainingTasks.length > 0) await stdlib.promise.timeout(this.pause);
     }

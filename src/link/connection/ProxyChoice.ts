@@ -24,7 +24,7 @@ export class ProxyChoice {
     if (outcome === 'failed') this.latestFailure = { id, at: Date.now() };
   }
 
-  /** For how long others are preferred. Nobody waits for unknown ones unless the last attempt has failed. */
+  /** For how long others are preferred. At first nothing is known of any. */
   waitFor({ id, knownSince }: Pick<Peripheral, 'id' | 'knownSince'>, hasJustFailed: boolean): number {
     const { outcomes, latestFailure } = this;
     switch (outcomes.get(id)) {
@@ -35,7 +35,7 @@ export class ProxyChoice {
       case 'failed':
         return latestFailure.id === id ? WAIT.failedLast : WAIT.failed;
       default:
-        if (!hasJustFailed) return 0;
+        if (!hasJustFailed) return outcomes.size > 0 ? WAIT.untried : 0;
         return knownSince < latestFailure.at ? WAIT.untried : WAIT.newcomer;
     }
   }

@@ -16,6 +16,8 @@ type Sending<Failure> = Effect.Effect<void, Failure, MeshService>;
 export class NetworkLink {
   uiConnectionTask: ConnectionTask | null = null;
   private connectionSubscription: Subscription | null = null;
+  /** There while others have the lamp: whether the network is to be connected afterwards. */
+  private rest: { isWanted: boolean } | undefined;
 
   constructor(private readonly network: Network) {
     makeObservable<NetworkLink, 'setConnectionTask'>(this, {
@@ -50,6 +52,10 @@ export class NetworkLink {
     const { id, networkId, logger, deviceStore, networkTaskScheduler } = this.network;
     logger.trace('connect network', id);
     if (this.network.isClosed) return;
+    if (this.rest) {
+      this.rest.isWanted = true;
+      return;
+    }
     if (this.uiConnectionTask) {
       this.uiConnectionTask.retry();
       return;
@@ -83,8 +89,18 @@ export class NetworkLink {
     task.start();
   }
 
+  /** Lets others connect to the lamp through which this phone has reached the network. */
+  release(): void {
+    if (this.rest) return;
+    this.rest = { isWanted: this.uiConnectionTask !== null };
+    if (this.uiConnectionTask) this.disconnect();
+  }
+
   /** Whoever comes back to the app may have come home, and shouldn't have to ask for the connection. */
   resume(): void {
+    const { rest } = this;
+    this.rest = undefined;
+    if (rest?.isWanted) this.connect();
     // Phones hold up an app that nobody sees: a search whose time is over by now has to end first.
     setTimeout(() => this.uiConnectionTask?.retry());
   }

@@ -1,4 +1,5 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import { untilDone } from '@/core/services/ongoingWork';
 import type { Device } from '@/devices/model/Device';
 import type { KvoPresetSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';
 import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
@@ -126,10 +127,13 @@ export class PresetLight {
   }
 
   /** The lamps do again what they did before the preset was tried out. */
-  async endTrial(): Promise<void> {
-    await this.sending;
-    // They store what they show; afterwards this is called again.
-    if (!this.scene.members.process.running) await this.trial.end();
+  endTrial(): Promise<void> {
+    const end = async () => {
+      await this.sending;
+      // They store what they show; afterwards this is called again.
+      if (!this.scene.members.process.running) await this.trial.end();
+    };
+    return untilDone(end());
   }
 
   private get allGroup(): Group | null {

@@ -1,4 +1,5 @@
 import { Logger } from '@/core/logger/Logger';
+import { untilDone } from '@/core/services/ongoingWork';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
 import { filePicker } from '@/platform/filePicker';
 
@@ -11,7 +12,7 @@ export async function pickNetworkFile(networkStore: NetworkStore): Promise<boole
   const hasReadPermissions = await networkStore.ctx.permissionsService.requestFileReadPermissions();
   logger.debug('hasReadPermissions', hasReadPermissions);
   // Whoever cancels the dialog has chosen nothing.
-  const [file] = hasReadPermissions ? await filePicker.pick().catch(() => []) : [];
+  const [file] = hasReadPermissions ? await untilDone(filePicker.pick()).catch(() => []) : [];
   if (!file) {
     networkStore.imports.setImportStatus({ type: 'idle' });
     return false;

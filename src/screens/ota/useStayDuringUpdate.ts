@@ -6,7 +6,7 @@ import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGe
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
 
-/** Keeps the phone awake while the page is open, and people on it while a device is written to. */
+/** Keeps the phone awake, and people on the page, while a device is written to. */
 export function useStayDuringUpdate(
   isAtWork: boolean,
   { title, description }: Readonly<Record<'title' | 'description', TextKey>> = tk.provisioning.loading
@@ -16,5 +16,5 @@ export function useStayDuringUpdate(
   const askForPatience = usePreventInterruptProcessDialog(t(title), t(description), !isAtWork);
   useLeaveGuard(isAtWork ? askForPatience : undefined);
   useDisableBackGestureForScreen();
-  useDisableTimerForScreen();
+  useDisableTimerForScreen(isAtWork);
 }

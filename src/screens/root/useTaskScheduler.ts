@@ -12,7 +12,7 @@ export function useTaskScheduler(container: NavigationContainerRefWithCurrent<Ro
   const network = useActiveNetwork();
   useEffect(() => {
     if (!network) return;
-    const { link, networkTaskScheduler: scheduler } = network;
+    const { networkTaskScheduler: scheduler } = network;
     scheduler.resume();
     let wasHome = true;
     const endFollowingPages = container.addListener('state', ({ data: { state } }) => {
@@ -20,11 +20,9 @@ export function useTaskScheduler(container: NavigationContainerRefWithCurrent<Ro
       if (isHome !== wasHome) scheduler.resume();
       wasHome = isHome;
     });
-    const endFollowingApp = appState.onChange((state) => {
-      if (state !== 'active') return scheduler.pause();
-      link.resume();
-      scheduler.resume();
-    });
+    const endFollowingApp = appState.onChange((state) =>
+      state === 'active' ? scheduler.resume() : scheduler.pause(),
+    );
     return () => {
       endFollowingPages();
       endFollowingApp();

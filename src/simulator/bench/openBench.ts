@@ -99,7 +99,10 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
     async invite(name: string) {
       simulator.air.delay = slowly;
       const modules = `./runApp?phone=${name}`;
+      // Loading them takes real time, in which hours would pass at home.
+      vi.setTimerTickMode('manual');
       const phone: Phone = await import(modules);
+      vi.setTimerTickMode('nextTimerAsync');
       phones.set(name, phone);
       phone.unpackPhone();
       const start = () => phone.startApp(env, simulator);

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { NotStoredError } from '@/core/services/NotStoredError';
+import { untilDone } from '@/core/services/ongoingWork';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { useAlert } from './useAlert';
@@ -25,7 +26,7 @@ export function useSave() {
     isBusy.current = true;
     setSaving(true);
     try {
-      await write();
+      await untilDone<unknown>(write());
     } catch (error) {
       const { error_alert_label, error_description, error_alert_retry } = tk.device.remote;
       const { title, description } =

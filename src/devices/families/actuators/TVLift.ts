@@ -1,5 +1,6 @@
 import { actionBound, makeObservable } from 'mobx';
 import { defer, repeat, Subscription } from 'rxjs';
+import { untilDone } from '@/core/services/ongoingWork';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../../parts/DevicePart';
 
@@ -49,7 +50,7 @@ export class TVLift extends DevicePart {
 
   private command(direction: number, isOn: boolean, seconds: number): Promise<void> {
     const { mesh, deviceMeshAddress } = this.device;
-    return mesh.setGenericOnOffUnack(isOn, seconds, 0, deviceMeshAddress.asNumber + direction);
+    return untilDone(mesh.setGenericOnOffUnack(isOn, seconds, 0, deviceMeshAddress.asNumber + direction));
   }
 
   private readonly logFailure = (error: unknown) =>

@@ -1,6 +1,7 @@
 import type { Effect } from 'effect';
 import { action, makeObservable, observableRef } from 'mobx';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
+import { untilDone } from '@/core/services/ongoingWork';
 import type { DeviceControls } from './DeviceControls';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
 
@@ -24,7 +25,7 @@ export class ConfigurationRun {
     const { signal } = this.cancellation;
     this.controls.device.reach.uiSetAttention(false);
     this.setState({ type: 'loading' });
-    void this.controls.runConfiguration(program, signal).then((state) => {
+    void untilDone(this.controls.runConfiguration(program, signal)).then((state) => {
       if (!signal.aborted) this.setState(state);
     });
   }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { untilDone } from '@/core/services/ongoingWork';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
@@ -43,7 +44,7 @@ export const SecuritySetting = observerFC<GatewayPageProps & { slot: Certificate
       setChoosing(true);
       const isAllowed = await permissionsService.requestFileReadPermissions();
       const files = isAllowed
-        ? await filePicker.pick().catch((error) => {
+        ? await untilDone(filePicker.pick()).catch((error) => {
             gateway.logger.debug('picker error', error);
             return [];
           })
