@@ -168,6 +168,9 @@ export const getNeedsAutoBinding = (type: Type): boolean => !vendorMap.get(type)
 export const getElementOffset = commonFact('elementCount');
 /** The models that tell a group what the device does, or what it is to do. */
 export const publishModels = commonFact('groupPublishBindings');
+/** Whether the device does what its groups are told, besides showing their scenes. */
+export const followsGroups = (type: Type): boolean =>
+  Boolean(vendorMap.get(type)?.groupSubscribeBindings?.length);
 export const publishModelsSecondGroup = fact('groupPublishBindings2', []);
 
 export const getFirmware = fact('firmware', firmwareFileName);

@@ -10,6 +10,7 @@ import {
   isMultiSensorType,
   isPermanentPowerType,
   isRemoteType,
+  followsGroups,
   isSensor,
   isSocketType,
   isWallswitchType,
@@ -86,6 +87,7 @@ export class DeviceStore {
       byRoomSectionData: computed,
       actuatorDevices: computed,
       groupSelectableDevices: computed,
+      followingDevices: computed,
       needsOptimization: computed,
       onSelectFilter: action,
       setNodes: action,
@@ -209,6 +211,11 @@ export class DeviceStore {
 
   get groupSelectableDevices(): Device[] {
     return this.actuatorDevices.filter(({ type }) => !isPermanentPowerType(type));
+  }
+
+  /** Those that a button or a sensor can switch. */
+  get followingDevices(): Device[] {
+    return this.groupSelectableDevices.filter(({ type }) => followsGroups(type));
   }
 
   get favoriteDevices(): Device[] {

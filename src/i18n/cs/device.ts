@@ -146,6 +146,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Tento senzor zatím nic neovládá.\nPojďme ho připojit!',
+    controlled_lights: 'Na tento senzor reagují jen světla s vestavěným řízením osvětlení.',
   },
   move: {
     progress: {

@@ -146,6 +146,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Denne sensor styrer ingen enheder endnu. Forbind den nu!',
+    controlled_lights: 'Kun lamper med indbygget lysstyring reagerer på denne sensor.',
   },
   move: {
     progress: {

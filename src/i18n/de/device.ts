@@ -149,6 +149,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Dieser Sensor steuert noch keine Geräte.\nVerbinden Sie ihn jetzt!',
+    controlled_lights: 'Nur Leuchten mit eingebauter Lichtsteuerung folgen diesem Sensor.',
   },
   move: {
     progress: {

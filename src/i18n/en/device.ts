@@ -147,6 +147,7 @@ export default {
   },
   sensor: {
     unconfigured: "This sensor doesn't control any devices yet.\nLet's connect it!",
+    controlled_lights: 'Only lights with a built-in light controller follow this sensor.',
   },
   move: {
     progress: {

@@ -147,6 +147,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Este sensor aún no controla ningún dispositivo.\n¡Vamos a conectarlo!',
+    controlled_lights: 'Solo las luces con control de luz integrado responden a este sensor.',
   },
   move: {
     progress: {

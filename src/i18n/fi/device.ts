@@ -146,6 +146,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Tämä anturi ei vielä ohjaa laitteita.\nYhdistä se nyt!',
+    controlled_lights: 'Vain valot, joissa on sisäänrakennettu valonohjaus, reagoivat tähän anturiin.',
   },
   move: {
     progress: {

@@ -148,6 +148,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Ce capteur ne commande encore aucun appareil.\nConnectez-le maintenant !',
+    controlled_lights: "Seules les lumières avec une commande d'éclairage intégrée réagissent à ce capteur.",
   },
   move: {
     progress: {

@@ -147,6 +147,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Questo sensore non controlla ancora nessun dispositivo.\nColleghiamolo!',
+    controlled_lights: 'Solo le luci con controllo della luce integrato reagiscono a questo sensore.',
   },
   move: {
     progress: {

@@ -146,6 +146,7 @@ export default {
   },
   sensor: {
     unconfigured: 'このセンサーは未接続です。\n操作するものを選びましょう！',
+    controlled_lights: 'このセンサーに反応するのは、照明制御機能を内蔵したライトだけです。',
   },
   move: {
     progress: {

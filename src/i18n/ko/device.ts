@@ -146,6 +146,7 @@ export default {
   },
   sensor: {
     unconfigured: '이 센서로 제어하는 장치가 아직 없습니다.\n지금 연결해 보세요!',
+    controlled_lights: '조명 제어 기능이 내장된 조명만 이 센서에 반응합니다.',
   },
   move: {
     progress: {

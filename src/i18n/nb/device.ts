@@ -146,6 +146,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Denne sensoren styrer ingen enheter ennå.\nKoble den til nå!',
+    controlled_lights: 'Bare lys med innebygd lysstyring reagerer på denne sensoren.',
   },
   move: {
     progress: {

@@ -148,6 +148,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Deze sensor bedient nog geen apparaten.\nVerbind hem nu!',
+    controlled_lights: 'Alleen lampen met een ingebouwde lichtregeling reageren op deze sensor.',
   },
   move: {
     progress: {

@@ -146,6 +146,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Ten czujnik jeszcze niczym nie steruje.\nPołącz go teraz!',
+    controlled_lights: 'Na ten czujnik reagują tylko światła z wbudowanym sterownikiem oświetlenia.',
   },
   move: {
     progress: {

@@ -147,6 +147,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Este sensor ainda não controla nenhum dispositivo.\nVamos conectá-lo!',
+    controlled_lights: 'Só as luzes com controle de luz integrado reagem a este sensor.',
   },
   move: {
     progress: {

@@ -148,6 +148,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Acest senzor nu controlează încă niciun dispozitiv.\nHai să îl conectăm!',
+    controlled_lights: 'Doar luminile cu control al luminii încorporat reacționează la acest senzor.',
   },
   move: {
     progress: {

@@ -147,6 +147,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Tento senzor zatiaľ nič neovláda.\nPoďme ho pripojiť!',
+    controlled_lights: 'Na tento senzor reagujú len svetlá so vstavaným riadením osvetlenia.',
   },
   move: {
     progress: {

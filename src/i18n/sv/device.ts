@@ -146,6 +146,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Den här sensorn styr inga enheter än.\nAnslut den nu!',
+    controlled_lights: 'Bara lampor med inbyggd ljusstyrning reagerar på den här sensorn.',
   },
   move: {
     progress: {

@@ -148,6 +148,7 @@ export default {
   },
   sensor: {
     unconfigured: 'Bu sensör henüz hiçbir cihazı kontrol etmiyor.\nHadi bağlayalım!',
+    controlled_lights: 'Bu sensöre yalnızca dahili ışık kontrolü olan ışıklar tepki verir.',
   },
   move: {
     progress: {

@@ -144,6 +144,7 @@ export default {
   },
   sensor: {
     unconfigured: '此传感器还没有控制任何设备。\n现在就连接吧！',
+    controlled_lights: '只有内置灯光控制器的灯才会响应此传感器。',
   },
   move: {
     progress: {

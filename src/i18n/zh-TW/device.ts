@@ -144,6 +144,7 @@ export default {
   },
   sensor: {
     unconfigured: '這個感應器還沒有控制任何設備。\n現在就來連接吧！',
+    controlled_lights: '只有內建燈光控制器的燈具才會回應這個感應器。',
   },
   move: {
     progress: {

@@ -4,7 +4,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { isActuator, isPermanentPowerType } from '@/catalogue/deviceTypes';
+import { isActuator, isEnoceanSwitchType, isPermanentPowerType } from '@/catalogue/deviceTypes';
 import {
   fallbackBootloaderVersion,
   firmware2FileName,
@@ -431,9 +431,11 @@ export class MeshDbNode {
     this.kvo_node.macBytes = macBytes;
   }
 
+  /** With all that it carries. A switch that it hears stays where it hangs. */
   setRoomId(roomId: string): void {
     this.logger.debug('set room id', roomId);
-    for (const device of this.devices) device.update({ roomId });
+    for (const device of this.devices)
+      if (!device.roomId || !isEnoceanSwitchType(device.type)) device.update({ roomId });
   }
 
   setDefaultFirmwareVersion(): void {

@@ -1,5 +1,6 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Logger } from '@/core/logger/Logger';
+import { attempt } from '@/core/runtime/attempt';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { isSwitchedBy } from '@/devices/parts/place/groupSubscriptions';
@@ -95,7 +96,17 @@ export class Leftovers {
       );
       for (const module of released)
         await module.controls.runConfiguration(module.configureTargetBehaviour());
+      for (const module of modules.filter((one) => one.controls.isOutdated(one)))
+        await module.controls.runConfiguration(attempt(() => module.controls.renew(module)));
     }
+  }
+
+  /** Those that can be told at once that the lamps of their scene have another address. */
+  get outdatedModules(): DeviceModule[] {
+    return this.network.deviceStore.devices
+      .filter(isControlDevice)
+      .filter(({ isBatteryDevice }) => !isBatteryDevice)
+      .flatMap(({ controls }) => controls.modules.filter((module) => controls.isOutdated(module)));
   }
 
   private isGone = (target: ModuleTarget): boolean => {

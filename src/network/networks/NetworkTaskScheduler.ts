@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import { compareShallow, reaction } from 'mobx';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -17,6 +18,8 @@ const MINUTE = 60_000;
 const CLOCK_ERROR = 2000;
 /** Timers are late by less than that, unless the phone has slept or its clock was put right. */
 const LATEST_TIMER = 1000;
+/** In which a scene or a group gets the last of its new members. */
+const TIME_TO_SETTLE = 1000;
 
 /** What the network does by itself while it is connected: sets the clocks of its devices, and asks what they do. */
 export class NetworkTaskScheduler {
@@ -53,6 +56,11 @@ export class NetworkTaskScheduler {
     }
     void this.setClocks().then(this.clearLeftovers);
     this.waitForMinute();
+    reaction(
+      () => this.leftovers.outdatedModules,
+      ({ length }) => length > 0 && this.clearLeftovers(),
+      { signal: this.connection.signal, delay: TIME_TO_SETTLE, equals: compareShallow },
+    );
   }
 
   networkDisconnected(): void {

@@ -80,20 +80,23 @@ export class SceneMembers {
   }
 
   /**
-   * Where one message switches all that the scene lights, and nothing else; null if it takes several. A group is better
-   * than the address of a lamp, which gets another one when it joins anew.
+   * Where one message switches all that the scene lights, and nothing else; empty if it takes several. A group is
+   * better than the address of a lamp, which gets another one when it joins anew.
    */
-  get switchAddress(): MeshAddress | null {
+  get switchAddresses(): MeshAddress[] {
     const { ctx, deviceSettings } = this.scene;
     const switched = this.devices.filter((device) => this.isWanted(device) && !isMovingType(device.type));
     const lit = switched.filter(({ id }) => deviceSettings[id]!.sceneValue[0]);
     const [first, second] = lit;
-    if (!first) return null;
-    const group = ctx.network.groupStore.groups.find(({ output: { switchedDevices } }) => {
+    if (!first) return [];
+    const groups = ctx.network.groupStore.groups.filter(({ output: { switchedDevices } }) => {
       const isAll = lit.every((device) => switchedDevices.includes(device));
       return isAll && switchedDevices.every((device) => switched.includes(device));
     });
-    return group?.multicastAddress ?? (second ? null : first.deviceMeshAddress);
+    return [
+      ...groups.map(({ multicastAddress }) => multicastAddress),
+      ...(second ? [] : [first.deviceMeshAddress]),
+    ];
   }
 
   get countLabel(): TranslatedText {

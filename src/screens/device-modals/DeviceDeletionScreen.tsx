@@ -65,7 +65,11 @@ const Deletion = observerFC<{ deviceStore: DeviceStore }>('Deletion', ({ deviceS
   const { title, description } = tk.provisioning.loading.abort_alert;
   const askForPatience = usePreventInterruptProcessDialog(t(title), t(description), !isResetting);
   useLeaveGuard(isResetting ? askForPatience : undefined);
-  const askToForget = useAskToForget(dynamicText(deviceType), () => void deviceStore.removal.forgetInstead());
+  const askToForget = useAskToForget(
+    dynamicText(deviceType),
+    reset?.device,
+    () => void deviceStore.removal.forgetInstead(),
+  );
 
   switch (reset?.status) {
     case 'requestAttention':

@@ -7,16 +7,22 @@ import { ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { testIds } from '@/ui/testIds';
 import { GroupDeviceWithLimitViewController } from './GroupDeviceWithLimitViewController';
 
+interface GroupDeviceSelectionProps {
+  group: Group;
+  /** Instead of all devices that a group can have. */
+  sections?: Group['draft']['uiSelectionSectionData'];
+}
+
 /** The devices of the network, room by room, to tick those that belong to the group. */
-export const GroupDeviceSelectionViewController = observerFC<{ group: Group }>(
+export const GroupDeviceSelectionViewController = observerFC<GroupDeviceSelectionProps>(
   'GroupDeviceSelectionVC',
-  ({ group }) => {
+  ({ group, sections = group.draft.uiSelectionSectionData }) => {
     const { t } = useTranslation();
     const { title, description } = tk.group_management.add_device.list.empty;
     return (
       <ScreenRowList
         testID={testIds.group.addDevice.deviceSelectionContainer}
-        sections={group.draft.uiSelectionSectionData}
+        sections={sections}
         renderItem={(device) => <GroupDeviceWithLimitViewController group={group} device={device} />}
         empty={<Placeholder title={t(title)} description={t(description)} />}
       />

@@ -30,7 +30,7 @@ export const TargetSelectionViewController = observer(function TargetSelectionVi
 }: TargetSelectionProps) {
   const { t } = useTranslation();
   const hasGroups = Boolean(useGroupStore()?.listData.length);
-  const hasDevices = Boolean(useDeviceStore()?.groupSelectableDevices.length);
+  const hasDevices = Boolean(useDeviceStore()?.followingDevices.length);
   const hasScenes = Boolean(useSceneStore()?.listSceneData.length);
   const { target } = tk.device;
   const { no_group, devices_selection, scene_selection } = tk.group_selection;

@@ -19,15 +19,15 @@ export const FurnitureSensorActionSelectionScreen = observerFC('FurnitureSensorA
   const follow = useFollowConfiguration();
   const groupStore = useGroupStore();
   const module = useDeviceModuleSelection();
-  const current = module?.current;
+  const { held, target: wish } = module ?? {};
   const [motion, setMotion] = useState<MotionAction>(
-    (current?.type === 'group' && 'motion' in current && current.motion) || { type: 'on' },
+    (wish?.type === 'group' && 'motion' in wish && wish.motion) || { type: 'on' },
   );
-  const group = current?.type === 'group' ? groupStore?.findGroupById(current.groupId) : null;
-  if (!module || current?.type !== 'group' || !group) return null;
+  const group = held?.type === 'group' ? groupStore?.findGroupById(held.groupId) : null;
+  if (!module || held?.type !== 'group' || !group) return null;
 
   const connect = () => {
-    const { type, groupId, isRoom } = current;
+    const { type, groupId, isRoom } = held;
     module.choose({ type, groupId, ...(isRoom && { isRoom }), motion });
     module.onPressStartConfiguration();
     follow(module);

@@ -31,7 +31,7 @@ export const RemoteSceneButtonConfigScreen = observerFC('RemoteSceneButtonConfig
 
   const save = () => {
     module.chooseButtonScene(position, selectedScene?.sceneNumber ?? 0);
-    if (!module.current) return;
+    if (!module.held) return;
     module.onPressStartConfiguration();
     follow(module);
   };

@@ -26,13 +26,13 @@ export const RemoteWheelConfigScreen = observerFC('RemoteWheelConfigScreen', () 
   const { t } = useTranslation();
   const follow = useFollowConfiguration();
   const module = useDeviceModuleSelection();
-  const current = module?.current?.type === 'group' ? module.current : undefined;
-  const [priority, setPriority] = useState(() => priorityOf(current ?? null));
+  const held = module?.held?.type === 'group' ? module.held : undefined;
+  const [priority, setPriority] = useState(() => priorityOf(module?.target ?? null));
 
   const save = () => {
-    if (!module || !current) return;
+    if (!module || !held) return;
     // A wheel has a priority alone, no gestures.
-    const { type, groupId, isRoom } = current;
+    const { type, groupId, isRoom } = held;
     module.choose({ type, groupId, ...(isRoom && { isRoom }), priority });
     module.onPressStartConfiguration();
     follow(module);
@@ -48,7 +48,7 @@ export const RemoteWheelConfigScreen = observerFC('RemoteWheelConfigScreen', () 
         label: t(tk.common.save),
         testID: testIds.header.next,
         ios: { label: t(tk.common.done), testID: testIds.header.next },
-        disabled: !current || ('priority' in current && current.priority === priority),
+        disabled: !held || (!module?.hasChanges && 'priority' in held && held.priority === priority),
         onPress: save,
       }}
     >

@@ -49,9 +49,21 @@ export const ConfigurationScreenView = observerFC<ConfigurationScreenViewProps>(
       onCancel();
       navigate('DeviceScreen', { deviceId });
     };
-    const mustWait = hasAttention && isProcessing;
+    // What was chosen stays, but whoever presses a button later doesn't set off what somebody has given up.
+    const giveUp: LeaveGuard = (leaveBy) => {
+      setLastStage(stage);
+      onCancel();
+      leaveBy();
+    };
     const closeAfterError: LeaveGuard = (leaveBy) => leaveBy(showDevice);
-    const leave = useLeaveGuard(mustWait ? askToWait : state.type === 'error' ? closeAfterError : undefined);
+    const guards: Partial<Record<ConfigurationStage, LeaveGuard>> = {
+      'asking to wake it': giveUp,
+      'did not wake': closeAfterError,
+      'group failed': closeAfterError,
+      failed: closeAfterError,
+      writing: hasAttention && isProcessing ? askToWait : undefined,
+    };
+    const leave = useLeaveGuard(guards[stage]);
     const close = () => leave(showDevice);
 
     switch (stage) {

@@ -20,6 +20,8 @@ const dimActions: Actions = ['brightnessUp', 'brightnessDown', 'brightnessUpDown
 const temperatureActions: Actions = ['temperatureUp', 'temperatureDown', 'temperatureUpDown'];
 const colorActions: Actions = ['colorRight', 'colorLeft', 'colorRightLeft'];
 const holdActions: Actions = ['on', 'off', ...dimActions, ...temperatureActions, ...colorActions];
+/** Its keys know no other press. */
+const jungTapActions: Actions = ['toggle'];
 const jungHoldActions: Actions = ['brightnessUpDown', 'temperatureUpDown'];
 
 const isJung = (deviceType: string | undefined) => deviceType !== undefined && isJungDeviceType(deviceType);
@@ -32,6 +34,7 @@ export function gesturesOf(deviceType: string | undefined, { tap }: SwitchBehavi
 
 /** What a person can choose for a gesture, besides nothing. */
 export function allowedActions(deviceType: string | undefined, gesture: Gesture): Actions {
-  if (gesture === 'tap' || gesture === 'tapTap') return tapActions;
-  return isJung(deviceType) ? jungHoldActions : holdActions;
+  const isTap = gesture === 'tap' || gesture === 'tapTap';
+  if (isJung(deviceType)) return isTap ? jungTapActions : jungHoldActions;
+  return isTap ? tapActions : holdActions;
 }

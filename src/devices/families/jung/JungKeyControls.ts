@@ -2,13 +2,20 @@ import { Effect } from 'effect';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
-import type { GroupTarget, HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
+import type {
+  GroupTarget,
+  HoldAction,
+  ModuleTarget,
+  SwitchBehaviour,
+  TapAction,
+} from '@/mesh/formats/moduleTarget';
 import type { LightPresetName } from '@/mesh/formats/sceneRecord';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import { ReconfigurationError } from '../../box/kvoConfiguration';
 import { ButtonControls } from '../../parts/controls/ButtonControls';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
+import { isSwitching } from '../../parts/controls/isSwitching';
 import { recallPreset } from '../../parts/controls/recallPreset';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
 import { JungProperties, type JungPropertyStatus } from './JungProperties';
@@ -54,6 +61,15 @@ const TOGGLE_AND_DIM: SwitchBehaviour = {
   tapHold: { type: 'none' },
 };
 
+const bothWays: { readonly [type in HoldAction['type']]?: HoldAction['type'] } = {
+  brightnessUp: 'brightnessUpDown',
+  brightnessDown: 'brightnessUpDown',
+  temperatureUp: 'temperatureUpDown',
+  temperatureDown: 'temperatureUpDown',
+  colorLeft: 'colorRightLeft',
+  colorRight: 'colorRightLeft',
+};
+
 /**
  * A wall switch. Its layout says which of its halves are rockers and which have two buttons; each rocker and each
  * button is a key with an element of its own. What the switch sits on comes before its keys.
@@ -63,6 +79,16 @@ export class JungKeyControls extends ButtonControls {
 
   override get defaultBehaviour(): SwitchBehaviour {
     return TOGGLE_AND_DIM;
+  }
+
+  /** A key does the opposite with each press, and with each hold, whatever was chosen with an earlier version. */
+  protected override behaviourInGroup(former: ModuleTarget | null): SwitchBehaviour {
+    const { tap, hold, ...others } = super.behaviourInGroup(former);
+    return {
+      ...others,
+      tap: isSwitching(tap) ? { type: 'toggle' } : tap,
+      hold: { type: bothWays[hold.type] ?? hold.type },
+    };
   }
 
   get layout(): JungLayout {

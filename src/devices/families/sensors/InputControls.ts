@@ -10,6 +10,7 @@ const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.me
 
 /** One input, such as a button or a motion detector that is wired to a box. */
 export class InputControls extends DeviceControls {
+  protected override readonly switchesWhatIsLit = true;
   override async bind(force: boolean): Promise<void> {
     if (!force && this.device.isModelKeyBound) return;
     const address = this.device.deviceMeshAddress.asNumber;
@@ -28,12 +29,17 @@ export class InputControls extends DeviceControls {
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
     // An input that still had a scene to recall would do that instead of switching the group.
-    await this.silence(module.element, SCENE_CLIENT);
+    await this.moduleUnpublishSceneTrigger(module);
     await this.device.membership.addToGroup(group, module.elementModuleOffset, module.publishOptions);
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
     await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
+  }
+
+  /** One that otherwise dims alone would go on switching the lamps of its scene. */
+  override async moduleUnpublishSceneTrigger({ element }: DeviceModule): Promise<void> {
+    await this.silence(element, SCENE_CLIENT, GENERIC_ON_OFF_CLIENT);
   }
 
   override async moduleTriggerScene(scene: Scene, group: Group, { element }: DeviceModule): Promise<void> {

@@ -7,6 +7,7 @@ import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
 import { ButtonControls } from '../../parts/controls/ButtonControls';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
+import { isSwitching } from '../../parts/controls/isSwitching';
 import { recallPreset } from '../../parts/controls/recallPreset';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
 import {
@@ -18,9 +19,6 @@ import {
 const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
 
 export const ELEMENTS_OF_BUTTON = 2;
-
-const isSwitching = ({ type }: TapAction | HoldAction): boolean =>
-  type === 'on' || type === 'off' || type === 'toggle' || type === 'value';
 
 /**
  * A device with buttons. Each is a module of two elements: the first sends what a press and a hold do, the second

@@ -4,6 +4,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { getElementOffset } from '@/catalogue/deviceTypes';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
+import { decodeAddress } from '@/mesh/formats/addressText';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { GroupTarget, ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
@@ -16,7 +17,10 @@ import { ConfigurationRuns } from './ConfigurationRuns';
 import { DeviceModule } from './DeviceModule';
 import { lastToldTarget } from './heldTarget';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
+import type { ModuleModel } from './ModuleModel';
 import { SettingWrites } from './SettingWrites';
+
+const { GENERIC_ON_OFF_CLIENT } = ModelId.mesh;
 
 /** What a module does to its group: each protocol has fields of its own. */
 export type BehaviourInGroup =
@@ -61,6 +65,9 @@ export abstract class DeviceControls extends DevicePart {
 
   /** Absent where modules can't recall scenes; `group`: who is told to recall it. */
   moduleTriggerScene?(scene: Scene, group: Group, module: DeviceModule): Promise<void>;
+
+  /** Modules that recall a scene also send "off" to its lamps. */
+  protected readonly switchesWhatIsLit: boolean = false;
 
   /** Absent where modules have no buttons of their own: tells those that have a new scene. */
   moduleChangeButtons?(group: Group, module: DeviceModule): Promise<void>;
@@ -163,11 +170,32 @@ export abstract class DeviceControls extends DevicePart {
 
   /** Who recalls a scene when somebody comes, and switches off later, does that to the scene's lamps, not to the home. */
   protected async switchWhatIsLit({ members }: Scene, element: number): Promise<void> {
-    const { GENERIC_ON_OFF_CLIENT } = ModelId.mesh;
-    const address = members.switchAddress;
+    const [address] = members.switchAddresses;
     if (!address) await this.silence(element, GENERIC_ON_OFF_CLIENT);
     else if (this.device.hasModelAt(element, GENERIC_ON_OFF_CLIENT))
       await this.device.models.publishModelAsync(GENERIC_ON_OFF_CLIENT, address.asNumber, element);
+  }
+
+  /** The module switches other lamps than those of its scene: that has changed since, or the group that they formed. */
+  isOutdated({ held, element }: ModuleModel): boolean {
+    const scene = this.switchesWhatIsLit && this.findScene(held);
+    const model = scene && this.device.node.getElement(element)?.getModel(GENERIC_ON_OFF_CLIENT);
+    if (!scene || !model) return false;
+    const told = model.publish && decodeAddress(model.publish.address);
+    const { switchAddresses } = scene.members;
+    return told ? !switchAddresses.some(({ asNumber }) => asNumber === told) : switchAddresses.length > 0;
+  }
+
+  /** Leaves what is wished for the module as it is. */
+  async renew({ held, element }: DeviceModule): Promise<void> {
+    const scene = this.findScene(held);
+    if (scene) await this.switchWhatIsLit(scene, element);
+  }
+
+  private findScene(target: ModuleTarget | null): Scene | undefined {
+    return target?.type === 'scene'
+      ? this.device.network.sceneStore.findSceneById(target.sceneId)
+      : undefined;
   }
 
   /** For a device that turns out to have other modules than its record says. */

@@ -156,7 +156,8 @@ export abstract class ModuleModel {
 
   /** Nobody knows whether the device holds what it should act on. */
   get isTargetOpen(): boolean {
-    return this.unconfirmed !== null || !isEqual(this.target, this.current);
+    const { current, target, unconfirmed } = this;
+    return unconfirmed !== null || !isEqual(target, current) || this.controls.isOutdated(this);
   }
 
   /** The device is yet to be told what is wanted. */

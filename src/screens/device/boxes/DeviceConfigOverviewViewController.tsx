@@ -11,13 +11,17 @@ import { partsOfBox } from './partsOfBox';
 
 /** What sits on the ports of the page's box. */
 export const DeviceConfigOverviewViewController = observerFC('DeviceConfigOverviewVC', () => {
+  const { t } = useTranslation();
   const device = useDeviceSelection();
   if (!device?.box.portPlan) return null;
-  const { sensor, actuators } = partsOfBox(device.getVirtualDevices());
+  const { sensor, actuators, switches } = partsOfBox(device.getVirtualDevices());
   return (
     <VStack spacing={8}>
       {sensor ? <SensorConfigOverviewView sensor={sensor} /> : null}
       {actuators.length > 0 ? <ActuatorConfigOverviewView actuators={actuators} /> : null}
+      {switches.length > 0 ? (
+        <DeviceSection title={t(tk.devices_category.controller)} devices={switches} />
+      ) : null}
     </VStack>
   );
 });

@@ -22,8 +22,8 @@ export const DeviceDetailBox = observerFC<{ device: Device }>('DeviceDetailBox',
   const plan = device.box.portPlan;
   // Whoever comes back from the plan without saving it finds what the box has.
   useFocusEffect(useCallback(() => plan?.loadDeviceConfiguration(), [plan]));
-  const { sensor, actuators } = partsOfBox(device.getVirtualDevices());
-  if (sensor || actuators.length > 0) {
+  const { sensor, actuators, switches } = partsOfBox(device.getVirtualDevices());
+  if (sensor || actuators.length + switches.length > 0) {
     return (
       <DeviceDetailScreenWithAppBar device={device}>
         <ScreenScrollView>

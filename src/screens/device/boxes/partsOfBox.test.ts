@@ -7,7 +7,7 @@ const part = (type: string, address: number, isSensor = false) => ({
   deviceMeshAddress: { asNumber: address },
 });
 
-test('a box lists its first sensor, and what is plugged in by port', () => {
+test('a box lists its first sensor, what is plugged in by port, and the switch that it hears', () => {
   const parts = [
     part('com.orvanta.led.rgb', 9),
     part('com.orvanta.enocean.switch.single', 2, true),
@@ -16,7 +16,8 @@ test('a box lists its first sensor, and what is plugged in by port', () => {
     part('com.orvanta.pushlock', 5),
     part('com.example.unheard.of', 7),
   ];
-  const { sensor, actuators } = partsOfBox(parts);
+  const { sensor, actuators, switches } = partsOfBox(parts);
+  expect(switches.map(({ type }) => type)).toEqual(['com.orvanta.enocean.switch.single']);
   expect(sensor?.type).toBe('com.orvanta.dimmer');
   expect(actuators.map(({ type }) => type)).toEqual([
     'com.orvanta.pushlock',

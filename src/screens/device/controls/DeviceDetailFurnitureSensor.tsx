@@ -18,7 +18,7 @@ export const DeviceDetailFurnitureSensor = observerFC<{ device: DeviceOfKind<'fu
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
     const { module } = device.controls;
-    const group = useTargetGroup(module?.current);
+    const group = useTargetGroup(module?.held);
     const open = useMigrationCheck(
       (page: 'FurnitureSensorActionSelectionScreen' | 'FurnitureSensorSettingsScreen') =>
         module && navigate(page, { deviceId: device.id, moduleId: module.id }),
@@ -31,7 +31,7 @@ export const DeviceDetailFurnitureSensor = observerFC<{ device: DeviceOfKind<'fu
         whenConnected={
           <>
             <FurnitureSensorActionsViewController
-              behavior={module?.current ?? null}
+              behavior={module?.held ?? null}
               group={group}
               onPress={() => open('FurnitureSensorActionSelectionScreen')}
             />

@@ -11,6 +11,7 @@ import { AboveToast } from './AboveToast';
 import { ConnectFooter } from './ConnectFooter';
 import { RemoteWheelViewController } from './RemoteWheelViewController';
 import { TargetGroupViewController } from './TargetGroupViewController';
+import { UnsavedChoice } from './UnsavedChoice';
 import { useTargetGroup } from './useFoundTarget';
 
 /** A wheel in a piece of furniture. */
@@ -21,7 +22,7 @@ export const DeviceDetailFurnitureSwitch = observerFC<{ device: DeviceOfKind<'fu
     const { spacing } = useTheme();
     const { bottom } = useSafeAreaInsets();
     const { module } = device.controls;
-    const group = useTargetGroup(module?.current);
+    const group = useTargetGroup(module?.held);
     return (
       <DeviceDetailScreen
         device={device}
@@ -36,6 +37,7 @@ export const DeviceDetailFurnitureSwitch = observerFC<{ device: DeviceOfKind<'fu
         }
       >
         <ScreenScrollView>
+          <UnsavedChoice module={module} />
           {module && group ? (
             <TargetGroupViewController module={module} group={group} />
           ) : (

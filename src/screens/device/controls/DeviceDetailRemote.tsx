@@ -20,6 +20,7 @@ import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
 import { ConnectFooter } from './ConnectFooter';
 import { RemoteControls } from './RemoteControls';
 import { RemoteTabBar } from './RemoteTabBar';
+import { UnsavedChoice } from './UnsavedChoice';
 import { useTargetGroup } from './useFoundTarget';
 
 /** A remote with a tab for each of its channels. */
@@ -39,16 +40,18 @@ export const DeviceDetailRemote = observerFC<{ device: DeviceOfKind<'remote'> }>
 );
 
 const RemoteChannelViewController = observerFC<{ module: DeviceModule }>('RemoteChannelVC', ({ module }) => {
-  const group = useTargetGroup(module.current);
+  const group = useTargetGroup(module.held);
   return group ? (
     <ChannelPage warning={<BatteryDeviceSnackbar device={module.device} />}>
       <ScreenScrollView>
+        <UnsavedChoice module={module} />
         <RemoteControls module={module} group={group} />
       </ScreenScrollView>
     </ChannelPage>
   ) : (
     <ChannelPage footerHeight={DEFAULT_FOOTER_HEIGHT}>
       <ScreenScrollView>
+        <UnsavedChoice module={module} />
         <RemoteChannelPlaceholder />
       </ScreenScrollView>
       <ConnectFooter module={module} isGuarded />

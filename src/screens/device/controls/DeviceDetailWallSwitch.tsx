@@ -1,17 +1,17 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, HStack, observerFC, Typography, useDrawnColors, VStack } from '@/design-system';
+import { CompatIcon, observerFC, useDrawnColors, VStack } from '@/design-system';
 import type { ButtonDevice } from '@/devices/parts/controls/ButtonControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButton } from '@/ui/screen/BottomButton';
-import { IndicatorIcon } from '@/ui/screen/IndicatorIcon';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { ConfiguredSwitch } from '@/ui/switch-views/ConfiguredSwitch';
+import { UnsavedLabel } from '@/ui/switch-views/UnsavedLabel';
 import { WallSwitchGroupViewController } from '@/ui/switch-views/WallSwitchGroupViewController';
 import { WallSwitchSceneViewController } from '@/ui/switch-views/WallSwitchSceneViewController';
 import { testIds } from '@/ui/testIds';
@@ -59,7 +59,11 @@ const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
               markedButtons={modules.filter(({ hasChanges }) => hasChanges).map(({ id }) => id)}
               onPress={onPressModuleId}
             />
-            {uiHasChanges ? <UnsavedLabel /> : null}
+            {uiHasChanges ? (
+              <VStack paddingTop={16}>
+                <UnsavedLabel />
+              </VStack>
+            ) : null}
           </VStack>
           <ButtonTarget device={device} behaviour={module?.target ?? null} />
         </ScreenScrollView>
@@ -121,17 +125,6 @@ const ConnectRow = observerFC<{ device: ButtonDevice }>('ConnectRow', ({ device 
     </SettingsSection>
   );
 });
-
-/** What the dots on the picture mean. */
-function UnsavedLabel() {
-  const { t } = useTranslation();
-  return (
-    <HStack alignItems="center" spacing={8} paddingTop={16}>
-      <IndicatorIcon />
-      <Typography variant="bodyMedium">{t(tk.device.wallswitch.unsaved.title)}</Typography>
-    </HStack>
-  );
-}
 
 const SaveFooter = observerFC<{ device: ButtonDevice }>('SaveFooter', ({ device }) => {
   const { t } = useTranslation();

@@ -24,7 +24,7 @@ export const RemoteWheelViewController = observerFC<{ module: DeviceModule }>(
         <SectionCell
           leftDetail={<CompatIcon kind="ui/circledArrowLeftRight-filled" color={primary} />}
           primary={t(wheel.left_right)}
-          secondary={t(wheel[priorityOf(module.current)].title)}
+          secondary={t(wheel[priorityOf(module.held)].title)}
           secondaryProps={{ numberOfLines: 1, style: { color: primary } }}
           rightDetail={<SectionChevron />}
           onPress={() => chooseUse()}

@@ -23,6 +23,7 @@ import { InfoParagraph } from '../frame/InfoParagraph';
 import { AboveToast } from './AboveToast';
 import { ConnectFooter } from './ConnectFooter';
 import { type SensorKind, sensorRules } from './sensorRules';
+import { UnsavedChoice } from './UnsavedChoice';
 import { useChooseTarget } from './useChooseTarget';
 import { type FoundTarget, useFoundTarget } from './useFoundTarget';
 
@@ -44,7 +45,7 @@ export const SensorDetail = observerFC<SensorDetailProps>(
     const { t } = useTranslation();
     const { spacing } = useTheme();
     const { module } = device.controls;
-    const found = useFoundTarget(module?.current);
+    const found = useFoundTarget(module?.held);
     const { rows, connect, hint } = sensorRules[kind];
     const row = found && rows[found.type];
     const target = row ? found : null;
@@ -54,6 +55,7 @@ export const SensorDetail = observerFC<SensorDetailProps>(
         ScreenFooterComponent={target ? false : <ConnectFooter module={module} {...connect} />}
       >
         <ScreenScrollView>
+          <UnsavedChoice module={module} />
           {module && target ? (
             <VStack spacing={spacing(2)}>
               <SensorTarget kind={kind} module={module} target={target} />

@@ -1,4 +1,7 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import type { ControlDevice } from '@/devices/parts/controls/DeviceControls';
+import { InfoParagraph } from '../frame/InfoParagraph';
 import { SensorDetail } from './SensorDetail';
 import type { SensorKind } from './sensorRules';
 
@@ -8,5 +11,14 @@ const plainSensor =
 
 /** An input on a box, a dimmer or a detector. */
 export const DeviceDetailSensor = plainSensor('sensor');
-export const DeviceDetailSteinelSensor = plainSensor('steinelSensor');
 export const DeviceDetailLightingPadSensor = plainSensor('lightingPadSensor');
+
+/** It measures, and leaves it to the lights what they make of that. */
+export const DeviceDetailSteinelSensor = ({ device }: { device: ControlDevice }) => {
+  const { t } = useTranslation();
+  return (
+    <SensorDetail kind="steinelSensor" device={device}>
+      <InfoParagraph>{t(tk.device.sensor.controlled_lights)}</InfoParagraph>
+    </SensorDetail>
+  );
+};

@@ -17,15 +17,15 @@ test.each<[SensorKind, ModuleTarget | null, string]>([
   ['sensor', self, 'plain'],
   ['sensor', group, 'guarded: scenes, reset'],
   ['sensor', scene, 'open: scenes, reset'],
-  ['steinelSensor', null, 'connect, offline too: reset'],
-  ['steinelSensor', group, 'plain'],
+  ['steinelSensor', null, 'connect, offline too'],
+  ['steinelSensor', group, 'guarded: reset'],
   ['lightingPadSensor', null, 'connect'],
   ['lightingPadSensor', self, 'guarded'],
   ['lightingPadSensor', group, 'guarded: self'],
 ])('a "%s" that acts on %j offers "%s"', (kind, target, expected) => {
   const { rows, change, connect } = sensorRules[kind];
   const row = target && rows[target.type];
-  const offers = row === 'plain' ? {} : target ? change({ current: target }) : connect;
+  const offers = row === 'plain' ? {} : target ? change({ held: target }) : connect;
   const words = [
     offers.showSceneSelection && 'scenes',
     offers.showReset && 'reset',

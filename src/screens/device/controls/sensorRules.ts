@@ -14,7 +14,7 @@ export interface SensorRules {
   /** How the page shows what the sensor acts on. What is missing the sensor can't have, and counts as nothing. */
   rows: { readonly [type in ModuleTarget['type']]?: TargetRow };
   /** What the row of the target offers instead. */
-  change: (module: { current: ModuleTarget | null }) => TargetOffers;
+  change: (module: { held: ModuleTarget | null }) => TargetOffers;
   connect: ConnectRules;
   /** Explains the row that leads to another choice. */
   hint?: TextKey;
@@ -43,13 +43,14 @@ export const sensorRules: Readonly<Record<SensorKind, SensorRules>> = {
     hint: swapToDisconnect,
   },
   steinelSensor: {
-    rows: { group: 'plain' },
-    change: nothing,
-    connect: { showReset: true, worksOffline: true },
+    rows: { group: 'guarded' },
+    change: () => ({ showReset: true }),
+    connect: { worksOffline: true },
+    hint: swapToDisconnect,
   },
   lightingPadSensor: {
     rows: { self: 'guarded', group: 'guarded' },
-    change: ({ current }) => ({ showSelf: current?.type !== 'self' }),
+    change: ({ held }) => ({ showSelf: held?.type !== 'self' }),
     connect: {},
     hint: tk.device_settings.lighting_pad_selection.control_replacement,
   },

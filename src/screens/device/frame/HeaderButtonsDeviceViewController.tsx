@@ -7,6 +7,7 @@ import { FavoriteHeaderButton } from '@/ui/screen/FavoriteHeaderButton';
 import { MenuIconButton } from '@/ui/screen/MenuIconButton';
 import { useAskToDelete } from '@/ui/screen/useAskToDelete';
 import { useAskToForget } from '@/ui/screen/useAskToForget';
+import { useLostSwitches } from '@/ui/screen/useLostSwitches';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import {
@@ -48,7 +49,7 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
     const askToDelete = useAskToDelete(
       {
         title: t(popup.title, { type }),
-        message: t(popup.text),
+        message: useLostSwitches(t(popup.text), device),
         testID: testIds.device.actions.delete.confirm,
       },
       () => {
@@ -57,7 +58,7 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
         showDeletion();
       },
     );
-    const askToForget = useAskToForget(device.nameLabel, async () => {
+    const askToForget = useAskToForget(device.nameLabel, device, async () => {
       await deviceStore?.removal.forgetUnreachableDevice(device);
       showDeletion();
     });

@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { Screen } from '@/ui/screen/Screen';
-import { useGroupStore } from '@/ui/stores/storeHooks';
+import { useDeviceStore, useGroupStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { GroupDeviceSelectionViewController } from '../../selection/GroupDeviceSelectionViewController';
 import { ExistingGroupScreenView } from './ExistingGroupScreenView';
@@ -16,6 +16,7 @@ export const NewGroupDevicesScreen = observerFC<NewGroupProps>(
   ({ group, flow: { connectGroup, nameNewGroup } }) => {
     const { t } = useTranslation();
     const groupStore = useGroupStore();
+    const deviceStore = useDeviceStore();
     const [existing, setExisting] = useState<Group | null>(null);
 
     const goOn = () => {
@@ -48,7 +49,10 @@ export const NewGroupDevicesScreen = observerFC<NewGroupProps>(
           onPress: goOn,
         }}
       >
-        <GroupDeviceSelectionViewController group={group} />
+        <GroupDeviceSelectionViewController
+          group={group}
+          sections={deviceStore?.groupByRoom(deviceStore.followingDevices)}
+        />
       </Screen>
     );
   },

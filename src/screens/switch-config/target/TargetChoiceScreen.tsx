@@ -36,16 +36,16 @@ interface TargetChoiceProps {
 /** Chooses the group, the room or the scene that a module acts on. */
 export const TargetChoiceScreen = observerFC<TargetChoiceProps>(
   'TargetChoiceScreen',
-  ({ kind, flow: { held, canRepeat, confirmText, connectGroup, connectScene } }) => {
+  ({ kind, flow: { wish, canRepeat, confirmText, connectGroup, connectScene } }) => {
     const { t } = useTranslation();
     const { goBack } = useRootNavigation();
     const groupStore = useGroupStore();
     const scenes = useSceneStore()?.listSceneData ?? [];
     const groups = (kind === 'room' ? groupStore?.roomGroups : groupStore?.listData) ?? [];
-    const [chosenId, setChosenId] = useState(() => idOf(held));
+    const [chosenId, setChosenId] = useState(() => idOf(wish));
     const { title, none } = kinds[kind];
     const isOffered = (kind === 'scene' ? scenes : groups).some(({ id }) => id === chosenId);
-    const changesNothing = chosenId === idOf(held) && !canRepeat;
+    const changesNothing = chosenId === idOf(wish) && !canRepeat;
     const list = {
       role: 'radiogroup',
       extraData: chosenId,

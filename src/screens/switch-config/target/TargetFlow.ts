@@ -6,8 +6,8 @@ import type { Confirm } from '@/ui/screen/Confirm';
 /** How the module of a page gets what it acts on, which differs between kinds of devices. */
 export interface TargetFlow {
   module: DeviceModule | null;
-  /** What it acts on already. */
-  held: ModuleTarget | null;
+  /** What it acts on, or is to act on. */
+  wish: ModuleTarget | null;
   /** Choosing that once more makes a difference. */
   canRepeat: boolean;
   confirmText: Pick<Confirm, 'label' | 'ios'>;

@@ -23,8 +23,8 @@ export function useSensorAndRemoteTargetFlow(): TargetFlow & { disconnect: () =>
   };
   return {
     module,
-    held: module?.current ?? null,
-    // It may have been told something else since, without success.
+    wish: module?.target ?? null,
+    // Nobody may have woken it yet.
     canRepeat: module?.hasChanges ?? false,
     confirmText: { label: t(tk.common.save) },
     disconnect: () => tell((chosen) => chosen.choose(null)),

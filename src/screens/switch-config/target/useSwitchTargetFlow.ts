@@ -29,7 +29,7 @@ export function useSwitchTargetFlow(): TargetFlow {
   };
   return {
     module,
-    held: module?.target ?? null,
+    wish: module?.target ?? null,
     // Somebody may have gone back before the switch was woken.
     canRepeat: isForAll,
     confirmText: { label: t(tk.common.done) },
