@@ -1,5 +1,6 @@
 import { action, compareShallow, computed, makeObservable, observable, observableShallow } from 'mobx';
 import {
+  followsGroups,
   getFilterCategory,
   isEnoceanSwitchType,
   isFurnitureSensorType,
@@ -10,7 +11,6 @@ import {
   isMultiSensorType,
   isPermanentPowerType,
   isRemoteType,
-  followsGroups,
   isSensor,
   isSocketType,
   isWallswitchType,

@@ -27,7 +27,7 @@ type ViewValues = Record<'maxBrightness' | 'switchOnDelay' | 'followUpTime' | 'o
 
 /** Lights up furniture when somebody comes near. Its four settings are those of the device, or what a page has chosen. */
 export class FurnitureSensorControls extends DeviceControls {
-  protected override readonly switchesWhatIsLit = true;
+  override readonly switchesWhatIsLit = true;
   private chosen: Partial<ViewValues> = {};
 
   constructor(device: Device) {

@@ -67,7 +67,7 @@ export abstract class DeviceControls extends DevicePart {
   moduleTriggerScene?(scene: Scene, group: Group, module: DeviceModule): Promise<void>;
 
   /** Modules that recall a scene also send "off" to its lamps. */
-  protected readonly switchesWhatIsLit: boolean = false;
+  readonly switchesWhatIsLit: boolean = false;
 
   /** Absent where modules have no buttons of their own: tells those that have a new scene. */
   moduleChangeButtons?(group: Group, module: DeviceModule): Promise<void>;

@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { Device } from '@/devices/model/Device';
 import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
@@ -114,4 +114,96 @@ test('a sensor that never heard what it is for counts as one without use', async
   const [sensor] = deviceStore.realDevices;
   firstModuleOf(sensor!).chooseGroup(network.groupStore.defaultRoom!.id, true);
   expect(deviceStore.unconfiguredSensorDevices).toEqual([sensor]);
+});
+
+/** A sensor that recalls a scene of two lamps, which form a group, in a home with a third one. */
+async function openHomeWithScene(type: DeviceType) {
+  const bench = await openBench({ devices: [type, LAMP, LAMP, LAMP] });
+  const { deviceStore, network, hardware } = bench;
+  const [sensor, ...lamps] = deviceStore.realDevices;
+  const { groupStore, sceneStore } = network;
+  const group = groupStore.createGroup();
+  group.draft.selection.choose(lamps.slice(0, 2));
+  await group.draft.onPressCreateGroup();
+  for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+  const scene = sceneStore.createScene();
+  scene.draft.selection.choose(lamps.slice(0, 2));
+  await scene.draft.onPressConfirm();
+  const module = firstModuleOf(sensor!);
+  module.choose({ type: 'scene', sceneId: scene.id });
+  expect(await save(module, hardware[0]!)).toBe('success');
+  return {
+    ...bench,
+    module,
+    control: hardware[0]!,
+    group,
+    lamps,
+    /** Which lamps are still lit some time after somebody came. */
+    async left() {
+      for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+      hardware[0]!.move();
+      await vi.advanceTimersByTimeAsync(60_000);
+      return (await bench.outputs()).slice(1, 4).map((output) => output!.isOn);
+    },
+  };
+}
+
+type HomeWithScene = Awaited<ReturnType<typeof openHomeWithScene>>;
+
+test.each<[string, (home: HomeWithScene) => Promise<unknown>, boolean[]]>([
+  [
+    'another lamp joined their group',
+    async ({ group, lamps }) => {
+      group.draft.loadSelection();
+      group.draft.selection.choose(lamps);
+      await group.draft.onPressSaveSelection();
+    },
+    // No single message reaches just these.
+    [true, true, true],
+  ],
+  [
+    'their group gave way to another one',
+    async ({ group, lamps, network }) => {
+      const other = network.groupStore.createGroup();
+      other.draft.selection.choose(lamps.slice(0, 2));
+      await other.draft.onPressCreateGroup();
+      await group.onPressDeleteGroup();
+    },
+    [false, false, true],
+  ],
+])('a sensor switches off the lamps of its scene, also after %s', async (_, change, left) => {
+  const wired = await openHomeWithScene('io.mirelo.tandrel.motionsensor');
+  expect(await wired.left()).toEqual([false, false, true]);
+  await change(wired);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(wired.module.hasChanges).toBe(false);
+  expect(await wired.left()).toEqual(left);
+});
+
+test('a sensor that sleeps while the lamps of its scene change is still to be told', async () => {
+  const { module, control, group, lamps, left } = await openHomeWithScene(
+    'com.orvanta.furniture.sensor.battery',
+  );
+  group.draft.loadSelection();
+  group.draft.selection.choose(lamps);
+  await group.draft.onPressSaveSelection();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(module.hasChanges).toBe(true);
+  expect(await save(module, control)).toBe('success');
+  expect(module.hasChanges).toBe(false);
+  expect(await left()).toEqual([true, true, true]);
+});
+
+test('an input that only dims no longer switches the lamps of the scene that it recalled', async () => {
+  const { module, control, network, group, lit, deviceStore } = await openHome('com.orvanta.ir.dimmer');
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(deviceStore.realDevices.slice(1, 2));
+  await scene.draft.onPressConfirm();
+  module.choose({ type: 'scene', sceneId: scene.id });
+  expect(await save(module, control)).toBe('success');
+  module.chooseGroup(group.id);
+  expect(await save(module, control)).toBe('success');
+  const before = await lit();
+  control.press();
+  expect(await lit()).toEqual(before);
 });

@@ -1,8 +1,11 @@
 import type { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import type { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
+import { RemoteControls } from '@/devices/families/remotes/RemoteControls';
 import type { Device } from '@/devices/model/Device';
 import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/DeviceControls';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
+import { isBatteryDevice } from '@/devices/parts/DeviceBattery';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { GroupId } from '@/mesh/formats/schedule';
@@ -47,6 +50,10 @@ export interface Button {
   element: number;
   /** It brings back a scene, whatever else it could do. */
   isForScene: boolean;
+  /** Where it may send "off" to end its scene; none if it doesn't do that. */
+  ends: readonly number[] | undefined;
+  /** It has so many buttons of its own for scenes. */
+  sceneCount: number;
 }
 
 /** What the app says of a device. */
@@ -402,12 +409,29 @@ export class Owner {
     return this.followSchedule(schedule);
   }
 
-  async setButton(control: ControlDevice, button: number, target: Group | Scene): Promise<string> {
-    const module = control.controls.modules[button]!;
-    if ('sceneNumber' in target) module.choose({ type: 'scene', sceneId: target.id });
+  choose(module: DeviceModule, target: Group | Scene | null): void {
+    if (!target) module.choose(null);
+    else if ('sceneNumber' in target) module.choose({ type: 'scene', sceneId: target.id });
     else module.chooseGroup(target.id, target.type === 'room');
+  }
+
+  /** `leavesAfter`: the page that follows the device is left then, unless it asks for patience. */
+  async setButton(
+    { controls, reach }: ControlDevice,
+    button: number,
+    choose: (module: DeviceModule) => void,
+    leavesAfter: number,
+  ): Promise<string> {
+    const module = controls.modules[button]!;
+    choose(module);
     module.onPressStartConfiguration();
-    await when(() => !module.uiIsProcessing, { timeout: LONGEST_WAIT });
+    const isOver = () => !module.uiIsProcessing;
+    await when(isOver, { timeout: leavesAfter }).catch(() => {});
+    if (!isOver() && isBatteryDevice(controls.device) && !reach.uiHasAttention) {
+      module.onPressCancel();
+      return 'nobody woke it';
+    }
+    await when(isOver, { timeout: LONGEST_WAIT });
     return module.deviceModuleConfigurationState.type;
   }
 
@@ -522,15 +546,34 @@ export class Owner {
           note(fact.register(info.index), fact.planned(entry.scheduleRegister), info.state === 'set');
       }
     }
-    for (const { id, element, current, hasChanges } of device.controls?.modules ?? []) {
-      account.buttons.push({ id, element, isForScene: current?.type === 'scene' });
-      const group = current?.type === 'group' && groupStore.findGroupById(current.groupId);
-      const scene = current?.type === 'scene' && sceneStore.findSceneById(current.sceneId);
-      if (group) note(fact.button(id), fact.switches(group.multicastAddress.asNumber), !hasChanges);
-      else if (scene) note(fact.button(id), fact.recalls(scene.sceneNumber), !hasChanges);
-      else if (hasChanges) account.open.add(fact.button(id));
-    }
+    for (const module of device.controls?.modules ?? []) this.readModule(module, account, note);
     return account;
+  }
+
+  /** What it does counts, whatever else somebody wishes. */
+  private readModule(
+    module: DeviceModule,
+    { buttons, open }: Account,
+    note: (fact: string, value: string, isSettled: boolean) => void,
+  ): void {
+    const { id, element, controls, held, unconfirmed, sceneIdList } = module;
+    const { groupStore, sceneStore } = this.app.network;
+    const isSettled = unconfirmed === null;
+    const group = held?.type === 'group' && groupStore.findGroupById(held.groupId);
+    const scene = held?.type === 'scene' && sceneStore.findSceneById(held.sceneId);
+    const remote = controls instanceof RemoteControls ? controls : null;
+    const sceneCount = (group && remote?.getSceneButtonElementAddresses().length) || 0;
+    const ends =
+      scene && controls.switchesWhatIsLit
+        ? scene.members.switchAddresses.map(({ asNumber }) => asNumber)
+        : undefined;
+    buttons.push({ id, element, isForScene: held?.type === 'scene', ends, sceneCount });
+    if (group) note(fact.button(id), fact.switches(group.multicastAddress.asNumber), isSettled);
+    else if (scene) note(fact.button(id), fact.recalls(scene.sceneNumber), isSettled);
+    // The app has yet to tell it that this is gone.
+    else if (held && held.type !== 'self') open.add(fact.button(id));
+    if (sceneCount) note(fact.scenesOf(id), String(sceneIdList?.slice(0, sceneCount)), isSettled);
+    if (ends) note(fact.endOf(id), fact.itsLamps, isSettled && !controls.isOutdated(module));
   }
 
   /** Nobody can press a button of an app that has ended while they read what went wrong. */

@@ -1,6 +1,7 @@
 import { Time } from '@internationalized/date';
 import { getFirmwareVersion, getLatestFirmware, getOtaNotSupported } from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import { RemoteControls } from '@/devices/families/remotes/RemoteControls';
 import type { Device } from '@/devices/model/Device';
 import type { Comeback, SimulatedDevice } from '../../home/SimulatedDevice';
 import type { Simulator } from '../../home/Simulator';
@@ -167,11 +168,33 @@ export const deedsOfOwner = {
     const target = control && chance.oneOf(owner.targetsOf(control));
     if (!target) return undefined;
     const button = chance.below(control.controls.modules.length);
+    const [isCleared, leavesAfter] = [chance.happens(0.1), 1000 * chance.below(20)];
     const act = () => {
       soon(() => hardwareOf(control, home).wake());
-      return owner.setButton(control, button, target);
+      const wish = isCleared ? null : target;
+      return owner.setButton(control, button, (module) => owner.choose(module, wish), leavesAfter);
     };
-    return [`gives ${target.name} to button ${button + 1} of ${control.name}`, act];
+    const text = isCleared ? 'takes what it does from' : `gives ${target.name} to`;
+    return [`${text} button ${button + 1} of ${control.name}, for ${leavesAfter / 1000} s`, act];
+  },
+  setSceneButton({ owner, home, soon }, chance) {
+    const remote = chance.oneOf(owner.controls.filter(({ controls }) => controls instanceof RemoteControls));
+    const scene = chance.oneOf([...owner.presets, ...owner.scenes]);
+    const [channel, position] = [chance.below(6), chance.below(3)];
+    const leavesAfter = 1000 * chance.below(20);
+    const act = () => {
+      // Only a channel with a group offers its buttons.
+      const { modules } = remote!.controls;
+      const module = modules.find(({ held }) => held?.type === 'group') ?? modules[channel % modules.length]!;
+      if (module.held?.type !== 'group') return 'has no group';
+      soon(() => hardwareOf(remote!, home).wake());
+      const choose = () => module.chooseButtonScene(position, scene!.sceneNumber);
+      return owner.setButton(remote!, modules.indexOf(module), choose, leavesAfter);
+    };
+    return (
+      remote &&
+      scene && [`gives a scene to button ${position + 1} of ${remote.name}, for ${leavesAfter / 1000} s`, act]
+    );
   },
   changePorts({ owner }, chance) {
     const box = chance.oneOf(owner.boxes);

@@ -118,12 +118,21 @@ function factsOf(member: SimulatedDevice, elements: readonly Element[], buttons:
       }
     }
   }
-  for (const { id, element: address, isForScene } of buttons) {
+  for (const { id, element: address, isForScene, ends, sceneCount } of buttons) {
     const element = member.elements[address - member.address!];
     const [group, recipient] = [GENERIC_ON_OFF_CLIENT, SCENE_CLIENT].map(
       (model) => element?.model(model)?.settings.publish?.address,
     );
-    const scene = toNumber(element?.property(KvoPropertyId.SceneIds)?.read?.([]) ?? [], 1);
+    const sceneIds = element?.property(KvoPropertyId.SceneIds)?.read?.([]) ?? [];
+    const scene = toNumber(sceneIds, 1);
+    if (sceneCount > 0) {
+      const scenes = Array.from({ length: sceneCount }, (_, button) => toNumber(sceneIds, 1 + 2 * button));
+      facts.set(fact.scenesOf(id), String(scenes));
+    }
+    if (ends) {
+      const isRight = group ? ends.includes(group) : ends.length === 0;
+      facts.set(fact.endOf(id), isRight ? fact.itsLamps : fact.switches(group ?? 0));
+    }
     if (group && !isForScene) facts.set(fact.button(id), fact.switches(group));
     else if (recipient && scene && isForScene) facts.set(fact.button(id), fact.recalls(scene));
   }

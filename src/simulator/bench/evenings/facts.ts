@@ -15,5 +15,9 @@ export const fact = {
   /** Counts from 0, as the buttons of an element do. */
   button: (index: number) => `button ${index + 1}`,
   switches: (address: number) => `switches ${hex(address)}`,
+  /** Where a button that recalls a scene sends "off". */
+  endOf: (index: number) => `end of the scene on button ${index + 1}`,
+  itsLamps: 'switches its lamps',
+  scenesOf: (index: number) => `scenes of channel ${index + 1}`,
   recalls: (scene: number) => `recalls scene ${scene}`,
 };

@@ -19,6 +19,7 @@ const CHANGES = [
   'toggleSchedule',
   'deleteSchedule',
   'setButton',
+  'setSceneButton',
   'makeRoom',
   'deleteRoom',
   'changePorts',

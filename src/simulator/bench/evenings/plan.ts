@@ -37,6 +37,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   toggleSchedule: 2,
   deleteSchedule: 2,
   setButton: 6,
+  setSceneButton: 3,
   changePorts: 3,
   updateDevice: 5,
   updateRoom: 1,
