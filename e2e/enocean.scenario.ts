@@ -116,6 +116,13 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(app.text(/Waiting for the switch/)).toBeVisible();
     await press(page, 'Bottom left');
     await app.shows('DeviceScreen');
+
+    await app.tap(header.cancel);
+    await app.openDevice(BOX);
+    await expect(app.text(/^EnOcean double 1$/)).toBeVisible();
+    await app.tap(device.actions.menu.toggle);
+    await app.tap(device.actions.menu.delete);
+    await expect(app.text(/Deleted with it/)).toBeVisible();
   });
 
   test(`${phone}: a switch is taught in at its buttons, for which the box waits only meanwhile`, async ({

@@ -162,3 +162,23 @@ async function recordTitles(page: Page, route: string): Promise<() => Promise<st
   }, route);
   return () => page.evaluate(() => (window as unknown as { titles: string[] }).titles);
 }
+
+test('what was chosen for a remote that nobody woke stays a wish, and can be saved later', async ({ page }) => {
+  const { app, use, finish } = await open(page, REMOTE, 'android');
+  await app.tap(device.remote.next);
+  await app.tap(device.target.room);
+  await chooseFirst(app);
+  await app.tap(header.next);
+  await app.shows('SensorAndRemoteLoadingScreen');
+  for (const _ of ['its waking', 'rooms', 'targets']) await app.back();
+  await app.shows('DeviceScreen');
+  // Not as long as the app waits for the remote.
+  await expect(app.text('Not saved yet')).toBeVisible();
+
+  await app.tap(device.saveButton);
+  await use('wake');
+  await finish();
+  await expect(app.text('Not saved yet')).toBeHidden();
+  await use('press', 'Brightness 1');
+  await expect.poll(() => app.isOn(LAMP)).toBe(true);
+});

@@ -160,3 +160,16 @@ test('a light may be in another room than its box, until that room is deleted', 
   await tell(former.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 1));
   await expect.poll(() => hardware[0]!.outputs).toMatchObject([{ isOn: true }, { isOn: true }]);
 });
+
+test('a switch that a box hears stays in its room when the box moves, and goes with it when that room is deleted', async () => {
+  const { deviceStore, move, former, kitchen } = await openRooms([BOX]);
+  const [box] = deviceStore.realDevices;
+  const hanging = box!.box.cloneVirtualBoxConfig('com.orvanta.enocean.switch.double', 1, []);
+  hanging.update({ roomId: former.id });
+  box!.node.addDevice(hanging);
+  await move.onPressConfirmMoving();
+  expect([box!.roomId, hanging.roomId]).toEqual([kitchen.id, former.id]);
+  await former.onPressDeleteRoom();
+  expect(former.isDeleted).toBe(true);
+  expect(hanging.roomId).toBe(kitchen.id);
+});

@@ -20,7 +20,7 @@ export const UnsavedChoice = observerFC<{ module: DeviceModule | undefined }>(
       module.onPressStartConfiguration();
       follow(module);
     });
-    if (!module?.hasChanges) return null;
+    if (!module?.hasChanges || module.uiIsProcessing) return null;
     return (
       <HStack alignItems="center" justifyContent="center" spacing={16} paddingVertical={8}>
         <UnsavedLabel />
