@@ -163,7 +163,9 @@ async function recordTitles(page: Page, route: string): Promise<() => Promise<st
   return () => page.evaluate(() => (window as unknown as { titles: string[] }).titles);
 }
 
-test('what was chosen for a remote that nobody woke stays a wish, and can be saved later', async ({ page }) => {
+test('what was chosen for a remote that nobody woke stays a wish, and can be saved later', async ({
+  page,
+}) => {
   const { app, use, finish } = await open(page, REMOTE, 'android');
   await app.tap(device.remote.next);
   await app.tap(device.target.room);

@@ -177,3 +177,23 @@ test('a detector switches its group in the dark, by settings that it has confirm
   hardware.move();
   expect(await lit()).toEqual([false, true, false]);
 });
+
+test('a key that was once chosen to turn on, or to dim one way, is shown to do what it does', async () => {
+  const { group, controller, ...bench } = await openHome<'jungSwitch'>('de.jung.wallswitch.1button.mains');
+  const [key] = controller.controls.modules;
+  key!.choose({
+    type: 'group',
+    groupId: group.id,
+    tap: { type: 'on' },
+    hold: { type: 'temperatureUp' },
+    tapTap: { type: 'none' },
+    tapHold: { type: 'none' },
+  });
+  expect(await configure(key!)).toBe('success');
+  const { deviceStore } = await bench.restart();
+  const [later] = deviceStore.findById(controller.id)!.controls!.modules;
+  expect(later).toMatchObject({
+    hasChanges: false,
+    held: { tap: { type: 'toggle' }, hold: { type: 'temperatureUpDown' } },
+  });
+});
