@@ -68,6 +68,21 @@ test('a lamp that does not come back is left, or found later', async ({ page }) 
   await app.passTimeUntil(app.text('Update completed!'));
 });
 
+test('who only operates a home hears that a lamp has old firmware, and is not offered the new one', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page, { mode: 'user' });
+  await app.furnish([{ type: LAMP, firmware: '5.1.0', names: ['Reading lamp'] }]);
+  await app.connect();
+  await app.text('Living room').tap();
+  await app.text('Reading lamp').tap();
+  await app.tap(menu.toggle);
+  await app.tap(menu.settings);
+  await app.text('Firmware version').tap();
+  await expect(app.text('An update is available for your device')).toBeVisible();
+  await expect(app.text(/^Update$/)).toBeHidden();
+});
+
 for (const phone of ['android', 'ios'] as const) {
   test(`${phone}: the page of a lamp tells about its update, which starts when it is told to`, async ({
     page,

@@ -1,4 +1,4 @@
-import { reaction, when } from 'mobx';
+import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { PROVISIONING_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import { fromHex } from '@/bluetooth-mesh/values/bytes';
@@ -126,34 +126,6 @@ test.each<[string, Piece[], (bench: Bench) => Promise<void>]>([
   },
 );
 
-/** A new device of the same type whose name ends with the same digits. */
-const addNeighbour = ({ type, record }: SimulatedDevice) =>
-  simulator.add(type, { macAddress: `BADBAD${record.memory.settings.macAddress.slice(-6)}` });
-
-test('the answer for a room does not hold for a neighbour with the digits of a lamp that is not back yet', async () => {
-  const { networkStore, otaStore } = await openBench();
-  const file = simulator.seedFormer({
-    Kitchen: ['Counter', 'Shelf'].map((name) => ({ type: LAMP, names: [name] })),
-  });
-  const { deviceStore, groupStore } = (await networkStore.imports.importAndActivateNetwork(file))!;
-  const [counter, shelf] = simulator.devices;
-  counter!.comeback = 'as a new device';
-  shelf!.comeback = 'silent';
-  const neighbour = addNeighbour(shelf!);
-  const asked: string[] = [];
-  reaction(
-    () => deviceStore.returning.question?.name,
-    (name) => {
-      if (name) setTimeout(() => otaStore.onPressAnswer(name === 'Counter'), 1000);
-      if (name) asked.push(name);
-    },
-  );
-  otaStore.loadRoomUpdate(groupStore.roomGroups.find(({ name }) => name === 'Kitchen')!);
-  await otaStore.onPressUpdateAll();
-  expect(deviceStore.nodes.map(({ setupComplete }) => setupComplete)).toEqual([true, false]);
-  expect([asked, neighbour.address]).toEqual([['Counter', 'Shelf'], undefined]);
-});
-
 test.each([
   ['that the phone knows by its address', true],
   ['that was added with another phone', false],
@@ -174,7 +146,8 @@ test.each(['through which the phone is connected', 'that is heard besides'])(
     const bench = await openBench({ devices: [LAMP, LAMP] });
     const { deviceStore, hardware } = bench;
     const lamp = hardware.find(({ antenna }) => antenna.hasLink === which.startsWith('through'))!;
-    const neighbour = addNeighbour(lamp);
+    const { macAddress } = lamp.record.memory.settings;
+    const neighbour = simulator.add(LAMP, { macAddress: `BADBAD${macAddress.slice(-6)}` });
     const person = installer(bench);
     await person.choose(neighbour, 'New');
     expect(await person.start()).toBe('complete/success');

@@ -186,39 +186,54 @@ function impersonate(
   return () => accept.mock.calls.length > 0;
 }
 
-test.each([
-  ['who offers itself', false],
-  ['who takes its firmware first', true],
-])(
-  'what was said of a lamp of a room gives nobody the keys %s in the place of one without power',
-  async (_, takesFirmware) => {
-    const { networkStore, otaStore } = await openBench();
-    const file = simulator.seedFormer({
-      Kitchen: ['Counter', 'Shelf'].map((name) => ({ type: LAMP, names: [name] })),
-    });
-    const { deviceStore, groupStore } = (await networkStore.imports.importAndActivateNetwork(file))!;
-    const [counter, shelf] = simulator.devices;
-    counter!.comeback = 'as a new device';
-    shelf!.power(false);
-    const isCalled = impersonate(
-      shelf!,
-      { [PROVISIONING_SERVICE.uuid]: new Uint8Array(18).fill(7) },
-      takesFirmware,
-    );
-    const asked: string[] = [];
-    reaction(
-      () => deviceStore.returning.question?.name,
-      (name) => {
-        if (name) setTimeout(() => otaStore.onPressAnswer(name === 'Counter'), 1000);
-        if (name) asked.push(name);
-      },
-    );
-    otaStore.loadRoomUpdate(groupStore.roomGroups.find(({ name }) => name === 'Kitchen')!);
-    await otaStore.onPressUpdateAll();
-    expect(deviceStore.nodes.map(({ hasUpdateToCome }) => hasUpdateToCome)).toEqual([false, true]);
-    expect([asked, isCalled()]).toEqual([['Counter', 'Shelf'], false]);
-  },
-);
+const offer = { [PROVISIONING_SERVICE.uuid]: new Uint8Array(18).fill(7) };
+
+test.each<[string, (shelf: SimulatedDevice) => () => boolean]>([
+  [
+    'who offers itself in the place of one without power',
+    (shelf) => {
+      shelf.power(false);
+      return impersonate(shelf, offer);
+    },
+  ],
+  [
+    'who takes its firmware first in the place of one without power',
+    (shelf) => {
+      shelf.power(false);
+      return impersonate(shelf, offer, true);
+    },
+  ],
+  [
+    'next door who shows the digits of one that is not back yet',
+    (shelf) => {
+      shelf.comeback = 'silent';
+      const { macAddress } = shelf.record.memory.settings;
+      const neighbour = simulator.add(LAMP, { macAddress: `BADBAD${macAddress.slice(-6)}` });
+      return () => neighbour.address !== undefined;
+    },
+  ],
+])('what was said of a lamp of a room gives nobody the keys %s', async (_, replace) => {
+  const { networkStore, otaStore } = await openBench();
+  const file = simulator.seedFormer({
+    Kitchen: ['Counter', 'Shelf'].map((name) => ({ type: LAMP, names: [name] })),
+  });
+  const { deviceStore, groupStore } = (await networkStore.imports.importAndActivateNetwork(file))!;
+  const [counter, shelf] = simulator.devices;
+  counter!.comeback = 'as a new device';
+  const hasKeys = replace(shelf!);
+  const asked: string[] = [];
+  reaction(
+    () => deviceStore.returning.question?.name,
+    (name) => {
+      if (name) setTimeout(() => otaStore.onPressAnswer(name === 'Counter'), 1000);
+      if (name) asked.push(name);
+    },
+  );
+  otaStore.loadRoomUpdate(groupStore.roomGroups.find(({ name }) => name === 'Kitchen')!);
+  await otaStore.onPressUpdateAll();
+  expect(deviceStore.nodes.map(({ hasUpdateToCome }) => hasUpdateToCome)).toEqual([false, true]);
+  expect([asked, hasKeys()]).toEqual([['Counter', 'Shelf'], false]);
+});
 
 test('a radio without a UUID does not pass for the device whose Bluetooth address it has', async () => {
   const bench = await openBench({ devices: [LAMP] });
