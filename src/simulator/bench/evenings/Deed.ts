@@ -2,7 +2,6 @@ import type { Fault } from '../../home/Faults';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import type { Simulator } from '../../home/Simulator';
 import type { Chance } from './Chance';
-import type { Guest } from './Guest';
 import type { Owner } from './Owner';
 
 /** What somebody finds who is about to do something. */
@@ -24,7 +23,11 @@ export interface Surroundings {
     there: () => Promise<unknown>,
     keepsRest?: boolean,
   ): Promise<void>;
-  guest: Guest;
+  /** A file of the network as it was when the owner kept it. */
+  copy: string | undefined;
+  keepCopy(): Promise<void>;
+  /** Somebody else gets the network as a file, and has the app open until both have looked at what it shows. */
+  invite(): Promise<Owner>;
   /** Happens while the next steps go on. */
   soon(act: () => void): void;
   /** Lasts until the home is mended. */

@@ -10,7 +10,6 @@ import { Chance } from './Chance';
 import type { Surroundings } from './Deed';
 import { disagreements, loose } from './disagreements';
 import { fixRandomness } from './fixRandomness';
-import { Guest } from './Guest';
 import { illusions } from './illusions';
 import { Owner } from './Owner';
 import { deeds, type Plan, type Step } from './plan';
@@ -55,7 +54,8 @@ class Evening implements Surroundings {
   allowWrites = () => {};
   readonly owner: Owner;
   readonly home: Bench['simulator'];
-  readonly guest: Guest;
+  private guest: { owner: Owner; leave(): void } | undefined;
+  copy: string | undefined;
   private phone = FIRST_PHONE;
   private readonly mends: (() => void)[] = [];
   private end = Promise.withResolvers<string>();
@@ -64,7 +64,6 @@ class Evening implements Surroundings {
   constructor(private readonly bench: Bench) {
     this.home = bench.simulator;
     this.owner = new Owner(bench);
-    this.guest = new Guest(this.home);
   }
 
   async moveIn(devices: Plan['home']): Promise<void> {
@@ -84,6 +83,8 @@ class Evening implements Surroundings {
       if (this.hasEnded) await this.reopenApp();
       const trouble = [...disagreements(this.owner, this.home), ...(await this.illusions())];
       if (trouble.length > 0) return trouble;
+      this.guest?.leave();
+      this.guest = undefined;
     }
     this.owner.redo = undefined;
     await pause(SOON);
@@ -121,12 +122,29 @@ class Evening implements Surroundings {
 
   /** What just changes isn't seen at once. */
   private async illusions(): Promise<string[]> {
-    const first = illusions(this.owner, this.home);
-    if (first.length === 0) return [];
+    const people = [this.owner, ...(this.guest ? [this.guest.owner] : [])];
+    const look = () => people.map((person) => illusions(person, this.home));
+    const first = look();
+    if (first.every((texts) => texts.length === 0)) return [];
     await pause(TIME_TO_NOTICE);
-    const still = new Set(illusions(this.owner, this.home));
-    return first.filter((text) => still.has(text));
+    const still = look();
+    return first.flatMap((texts, index) =>
+      texts
+        .filter((text) => still[index]!.includes(text))
+        .map((text) => (index === 0 ? text : `On the other phone: ${text}`)),
+    );
   }
+
+  keepCopy = async (): Promise<void> => {
+    this.copy = await shareNetwork(this.owner.app);
+  };
+
+  invite = async (): Promise<Owner> => {
+    const app = await this.bench.invite('Ben');
+    const owner = new Owner(app);
+    this.guest = { owner, leave: app.end };
+    return owner;
+  };
 
   endApp = (writes: number): void => {
     this.allowWrites();

@@ -244,5 +244,15 @@ export const deedsOfOwner = {
     const text = `makes Group ${step} of ${[...ours!]}, while another phone adds Device ${step} and makes a group of ${[...theirs!]}`;
     return [text, () => onBothPhones(here, there)];
   },
+  useCopy(place) {
+    const { owner, home, copy, keepCopy } = place;
+    if (!copy) return ['keeps a copy of the network', keepCopy];
+    const restore = async () => {
+      place.copy = undefined;
+      await owner.openFile(copy, true);
+      await owner.forgetAbsent(home);
+    };
+    return ['combines the network with the copy of it', restore];
+  },
   changePhones: ({ changePhones }) => ['shares the network, and goes on with another phone', changePhones],
 } satisfies Record<string, Deed>;

@@ -37,15 +37,6 @@ export const mishaps = {
     const button = chance.below(control.device.controls.filter(({ press }) => press).length);
     return [`somebody presses button ${button + 1} of ${control.name}`, () => control.device.press(button)];
   },
-  useOtherPhone({ owner, guest }, chance) {
-    const target = chance.oneOf([...owner.lamps, ...owner.groupsAndRooms]);
-    const isOn = chance.happens(0.5);
-    if (!target) return undefined;
-    const { asNumber: address } =
-      'multicastAddress' in target ? target.multicastAddress : target.deviceMeshAddress;
-    const act = () => guest.switch(owner.app.network.asKvoJson, address, isOn);
-    return [`somebody else turns ${target.name} ${isOn ? 'on' : 'off'} with their phone`, act];
-  },
   cutPower(place, chance) {
     const found = chance.oneOf(known(place).filter(({ device }) => device.isPowered));
     return (

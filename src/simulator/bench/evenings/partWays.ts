@@ -6,7 +6,7 @@ import { deedsOfOwner } from './deedsOfOwner';
 const BETWEEN_DEEDS = 1000;
 
 /** What leaves something on the devices that another phone knows otherwise. */
-const CHANGES = [
+export const CHANGES = [
   'makeGroup',
   'changeGroup',
   'deleteGroup',

@@ -1,11 +1,12 @@
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { Piece } from '../../home/seedNode';
+import { actTogether } from './actTogether';
 import { Chance } from './Chance';
 import { deedsOfOwner } from './deedsOfOwner';
 import { mishaps } from './mishaps';
 import { partWays } from './partWays';
 
-export const deeds = { ...deedsOfOwner, ...mishaps, partWays };
+export const deeds = { ...deedsOfOwner, ...mishaps, partWays, actTogether };
 type DeedName = keyof typeof deeds;
 
 const STEPS = 16;
@@ -42,10 +43,11 @@ const FREQUENCIES: Record<DeedName, number> = {
   updateDevice: 5,
   updateRoom: 1,
   changePhones: 3,
+  useCopy: 3,
   buildOnBothPhones: 3,
   partWays: 5,
+  actTogether: 6,
   pressButton: 4,
-  useOtherPhone: 3,
   cutPower: 4,
   restorePower: 2,
   cutAllPower: 1,
