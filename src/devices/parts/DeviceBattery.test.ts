@@ -68,3 +68,13 @@ test('a low battery is known, after a restart too, until the device tells of a n
   wallSwitch!.isBatteryLow = false;
   expect(await lookAtSwitch()).toBe(0);
 });
+
+test('a battery is good only once its device has said so, and that is known after a restart', async () => {
+  const bench = await openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch'] });
+  const [unasked, ...others] = bench.deviceStore.unaskedBatteryDevices;
+  expect([unasked?.type, others]).toEqual(['com.orvanta.wallswitch', []]);
+  bench.hardware[1]!.wake();
+  await unasked!.mesh.testHealthFault();
+  const { deviceStore } = await bench.restart();
+  expect([deviceStore.unaskedBatteryDevices, deviceStore.lowBatteryDevices]).toEqual([[], []]);
+});

@@ -246,7 +246,7 @@ export class DeviceMesh extends DevicePart {
   private handleMeshHealthFaultStatus({ id, faults }: Message<'HealthFaultStatus'>): void {
     const hasBatteryWarning = id === BATTERY_TEST && faults.includes(HealthFaultValue.BatteryLowWarning);
     this.device.note({ isBatteryWarningRead: false });
-    if (hasBatteryWarning === this.device.hasBatteryWarning) return;
+    if (hasBatteryWarning === this.device.record.hasBatteryWarning) return;
     this.device.update({ hasBatteryWarning });
     this.device.saveInBackground();
   }

@@ -242,6 +242,13 @@ export class DeviceStore {
     return this.devices.filter(({ hasBatteryWarning }) => hasBatteryWarning);
   }
 
+  /** They have never told how their battery is. */
+  get unaskedBatteryDevices(): Device[] {
+    return this.devices.filter(
+      ({ isBatteryDevice, record }) => isBatteryDevice && record.hasBatteryWarning === undefined,
+    );
+  }
+
   get updateAvailableNodes(): MeshDbNode[] {
     return this.nodes.filter((node) => node.isOutdated);
   }

@@ -34,6 +34,9 @@ export function useChecklist({ deviceStore }: Network): ChecklistEntry[] {
   const { emptyRoomCount: count } = setup;
   const emptyRooms = count === 1 ? rooms.empty.single : rooms.empty.multiple;
   const [unfinishedDevice] = deviceStore.unfinishedDevices;
+  const { lowBatteryDevices, unaskedBatteryDevices } = deviceStore;
+  const [unaskedDevice] = unaskedBatteryDevices;
+  const goodOrUnknown = unaskedDevice?.nameLabel ?? t(batteries.good_condition);
   return [
     ...(unfinishedDevice
       ? [
@@ -56,9 +59,9 @@ export function useChecklist({ deviceStore }: Network): ChecklistEntry[] {
     {
       icon: 'ui/batteryWeak',
       title: t(batteries.title),
-      subtitle: t(setup.isNoneLowBatteryDevices ? batteries.good_condition : batteries.bad_condition),
-      done: setup.isNoneLowBatteryDevices,
-      onPress: () => open(deviceStore.lowBatteryDevices),
+      subtitle: setup.isNoneLowBatteryDevices ? goodOrUnknown : t(batteries.bad_condition),
+      done: setup.isNoneLowBatteryDevices && !unaskedDevice,
+      onPress: () => open([...lowBatteryDevices, ...unaskedBatteryDevices]),
     },
     {
       icon: 'ui/rooms',
