@@ -1,3 +1,4 @@
+import { openInOneTab } from '@/simulator/openTabs';
 import { APP_PARAMETER } from '@/simulator/panel/phone/appParameter';
 import type { Entry } from './createApp';
 import { register } from './register';
@@ -10,6 +11,15 @@ const WIDE = '(min-width: 900px)';
  * A narrow window is the phone itself. Stories of the design system take any window whole.
  */
 export function start(entry: Entry): void {
+  // The phone in the home is a page within that, and stories have their own homes.
+  if (window.parent !== window || new URLSearchParams(location.search).has('story')) open(entry);
+  else openInOneTab(() => open(entry), showWhereItIs);
+}
+
+const showWhereItIs = () =>
+  import('@/simulator/panel/OpenElsewhere').then(({ OpenElsewhere }) => register(OpenElsewhere));
+
+function open(entry: Entry): void {
   const address = new URLSearchParams(location.search);
   const isApp = address.has(APP_PARAMETER) || address.has('story');
   const wide = window.matchMedia(WIDE);

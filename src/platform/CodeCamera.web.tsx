@@ -7,6 +7,12 @@ export type { CodeCameraProps } from './CodeCamera';
 
 const { camera } = simulatedPhone;
 
+/** The home stands beside the phone, which is then a page within it. */
+const hasHome = window.parent !== window;
+const WHERE_CODES_ARE =
+  'The home beside the phone has codes: on EnOcean switches, and under “Cloud” that of a prepared network.';
+const WHERE_HOME_IS = 'Make the window wider: then there is a home beside the phone, with codes.';
+
 /** A browser has no code to hold before a camera, so people type what is written in it. */
 export function CodeCamera({ style, isActive, onCodes, onUnavailable }: CodeCameraProps) {
   const [text, setText] = useState('');
@@ -22,6 +28,7 @@ export function CodeCamera({ style, isActive, onCodes, onUnavailable }: CodeCame
   return (
     <View style={[styles.picture, style]} testID="simulatedCamera">
       <Text style={styles.label}>Simulated camera</Text>
+      <Text style={styles.hint}>{hasHome ? WHERE_CODES_ARE : WHERE_HOME_IS}</Text>
       <TextInput
         style={styles.code}
         placeholder="Text of the code, then Enter"
@@ -37,5 +44,6 @@ export function CodeCamera({ style, isActive, onCodes, onUnavailable }: CodeCame
 const styles = StyleSheet.create({
   picture: { alignItems: 'center', justifyContent: 'center', gap: 8, padding: 16, backgroundColor: '#222' },
   label: { color: '#ccc' },
+  hint: { color: '#ccc', fontSize: 13, textAlign: 'center' },
   code: { width: '100%', padding: 8, borderRadius: 8, color: '#fff', backgroundColor: '#444' },
 });

@@ -4,11 +4,12 @@ import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { type SimulatedCloud, simulatedCloud } from './cloud/SimulatedCloud';
 import { showSite } from './cloud/sites';
-import { livingRoom, newDevices } from './home/firstHome';
-import { prepareFirstHome } from './home/prepareFirstHome';
+import { holidayFlat, livingRoom, newDevices, plainRoom } from './home/firstHome';
+import { moveIntoFirstHome, prepareFirstHome } from './home/prepareFirstHome';
 import { Simulator } from './home/Simulator';
 import type { Piece } from './home/seedNode';
 import { storeNetwork } from './home/storeNetwork';
+import { dragRows } from './phone/dragRows';
 import { keepTime, pageTime } from './phone/keepTime';
 import { type SimulatedPhone, simulatedPhone } from './phone/SimulatedPhone';
 
@@ -42,23 +43,24 @@ class PageSimulator extends Simulator {
   }
 
   /**
-   * Adds devices that are a network already, a living room unless told otherwise, and leaves that in the app as
-   * its only one. An app that runs finds it when it starts again.
+   * Adds devices that are a network already, and leaves that in the app as its only one. An app that runs finds it
+   * when it starts again.
    */
-  furnish(pieces: readonly (DeviceType | Piece)[] = livingRoom): NetworkDocument {
+  furnish(pieces: readonly (DeviceType | Piece)[]): NetworkDocument {
     const network = this.seed(pieces);
     storeNetwork(network, openKeyValueStore(APP_STORE), this.phone.information.appVersion);
     return network;
   }
 
   /**
-   * Empties home and phone and starts the page anew: with a furnished room and some new devices beside it, or
-   * with all of them new, so that the app welcomes its owner and has no network.
+   * Empties home and phone and starts the page anew, in the present: with a furnished room and some new devices
+   * beside it, or with all of them new, so that the app welcomes its owner and has no network.
    */
   async startOver(home: FirstHome): Promise<void> {
     await this.phone.files.removeAll();
     localStorage.clear();
     this.clear();
+    this.clock.advance(-this.clock.lead);
     this.moveIn(home);
     location.reload();
   }
@@ -68,6 +70,15 @@ class PageSimulator extends Simulator {
     home.radio.share(this.radio);
     this.phone.advertiser.receiver = home.hearPhone;
     this.phone.firmware.receiver = home.installFirmware;
+  }
+
+  /** The text of the QR code that lies in a holiday flat: its network is prepared for whoever comes. */
+  get codeOfFlat(): string {
+    const store = openKeyValueStore(HOME_STORE);
+    const name = 'Holiday flat';
+    const network = store.getString(name) ?? JSON.stringify({ ...this.seedFormer(holidayFlat), name });
+    store.set(name, network);
+    return this.cloud.autoSetup.prepare(network, name);
   }
 
   /** Time passes for the phone, too. */
@@ -80,10 +91,20 @@ class PageSimulator extends Simulator {
     keepTime(() => this.clock.lead);
   }
 
+  /** Brings what is new, and the pieces of a room that is set up; without them, the living room is new, too. */
+  unpack(room?: readonly Piece[]): void {
+    if (room) this.furnish(room);
+    const others = room ? [] : livingRoom.map(({ type }) => type);
+    for (const type of [...others, ...newDevices]) this.add(type);
+  }
+
   moveIn(home: FirstHome): void {
-    if (home === 'furnished') this.furnish();
-    const unpacked = home === 'new' ? livingRoom.map(({ type }) => type) : [];
-    for (const type of [...unpacked, ...newDevices]) this.add(type);
+    if (home === 'new') {
+      this.unpack();
+      return;
+    }
+    const devices = moveIntoFirstHome(openKeyValueStore(APP_STORE), this.phone.information.appVersion);
+    for (const [, record] of devices) this.install(record);
   }
 
   protected override lostAll(): void {
@@ -102,9 +123,9 @@ declare global {
   interface SimulatorControls extends PageSimulator {}
 }
 
-// `?home=new` in the address of a first visit leaves everything to be set up.
-const isToBeSetUp = globalThis.window && new URLSearchParams(location.search).get('home') === 'new';
-if (globalThis.window && !isToBeSetUp) {
+// `?home=new` in the address of a first visit leaves everything to be set up, `?home=furnished` a room without habits.
+const wanted = globalThis.window && new URLSearchParams(location.search).get('home');
+if (globalThis.window && !wanted) {
   const { appVersion } = simulatedPhone.information;
   prepareFirstHome(openKeyValueStore(HOME_STORE), openKeyValueStore(APP_STORE), appVersion);
 }
@@ -113,7 +134,8 @@ export const simulator = new PageSimulator(simulatedPhone);
 
 if (globalThis.window) {
   window.simulator = simulator;
+  dragRows();
   if (simulator.clock.lead > 0) simulator.movePhone();
   window.addEventListener('pagehide', () => simulator.storeNow());
-  if (simulator.isNew) simulator.moveIn('new');
+  if (simulator.isNew) simulator.unpack(wanted === 'furnished' ? plainRoom : undefined);
 }

@@ -1,3 +1,4 @@
+import { newId } from '@/simulator/newId';
 import type { CloudRequest, CloudResponse, CloudService } from './CloudRequest';
 
 interface Setup {
@@ -35,7 +36,7 @@ export class AutoSetup {
 
   /** Answers the link of a new setup. */
   prepare(linvo?: string, name = 'Home'): string {
-    const id = crypto.randomUUID();
+    const id = newId();
     this.setups.set(id, { name, linvo, downloads: 0 });
     return `${this.url}/setup/${id}`;
   }

@@ -1,4 +1,5 @@
 import { buildSettings } from '@/core/environment/buildSettings';
+import { newId } from '@/simulator/newId';
 import type { Account, CloudRecords, Mail } from './CloudRecords';
 import type { CloudResponse } from './CloudRequest';
 import { hidePassword, isPasswordOf, passwordFault } from './passwords';
@@ -124,13 +125,13 @@ export class Identity {
   }
 
   private open(kind: string): string {
-    const id = crypto.randomUUID();
+    const id = newId();
     this.records.flows[id] = kind;
     return id;
   }
 
   private logIn(account: Account): CloudResponse {
-    const token = crypto.randomUUID();
+    const token = newId();
     this.records.sessions[token] = account.email;
     return { status: 200, body: { session: sessionOf(account), session_token: token } };
   }

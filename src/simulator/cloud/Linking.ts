@@ -1,3 +1,4 @@
+import { newId } from '@/simulator/newId';
 import type { Account } from './CloudRecords';
 import type { CloudResponse } from './CloudRequest';
 import type { AccountRoutes } from './routes';
@@ -22,7 +23,7 @@ export class Linking {
 
   /** For an owner who has agreed in the voice assistant's own app. */
   issueAssistantCode(): string {
-    const code = crypto.randomUUID();
+    const code = newId();
     this.assistantCodes.add(code);
     return code;
   }
@@ -47,8 +48,8 @@ export class Linking {
         service?.redirectUris.includes(query.get('redirect_uri') ?? '') &&
         scope.every((name) => service.permissions.some((permission) => permission === name));
       if (!service || !isAllowed) return FORBIDDEN;
-      const challenge = crypto.randomUUID();
-      const cookie = crypto.randomUUID();
+      const challenge = newId();
+      const cookie = newId();
       this.questions.set(challenge, { account, service, cookie });
       const consentData = { challenge, requested_scope: scope, requested_token_audience: [], cookie };
       return { status: 200, body: { client: { name: service.name }, consentData } };
@@ -57,7 +58,7 @@ export class Linking {
       const question = this.take(account, body);
       if (!question) return FORBIDDEN;
       account.links[question.service.id] = new Date().toISOString();
-      return { status: 200, body: { code: crypto.randomUUID() } };
+      return { status: 200, body: { code: newId() } };
     },
     'POST /mobile/denyAccountLinking': ({ account, body }) => (this.take(account, body) ? DONE : FORBIDDEN),
     'GET /mobile/amazonAppToAppLinkingUrls': () => ({

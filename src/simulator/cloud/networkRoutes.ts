@@ -1,4 +1,5 @@
 import { Schema } from 'effect';
+import { newId } from '@/simulator/newId';
 import type { CloudRecords, StoredNetwork } from './CloudRecords';
 import type { CloudResponse } from './CloudRequest';
 import type { AccountRoutes } from './routes';
@@ -35,7 +36,7 @@ export const networkRoutes = (records: CloudRecords): AccountRoutes => ({
     const upload = await readUpload(body);
     if (!upload) return DAMAGED;
     const now = new Date().toISOString();
-    const network = { id: crypto.randomUUID(), ...upload, creationDate: now, updateDate: now };
+    const network = { id: newId(), ...upload, creationDate: now, updateDate: now };
     account.networks.push(network);
     return { status: 201, body: infoOf(network) };
   },
@@ -51,13 +52,13 @@ export const networkRoutes = (records: CloudRecords): AccountRoutes => ({
     return DONE;
   }),
   'POST /gateways': ({ account, body }) => {
-    const { networkId, gatwayId = crypto.randomUUID() } = (body ?? {}) as Record<string, string | undefined>;
+    const { networkId, gatwayId = newId() } = (body ?? {}) as Record<string, string | undefined>;
     const network = account.networks.find(({ id }) => id === networkId);
     if (!network) return MISSING;
     // A gateway has one place, whoever it was connected for before.
     for (const other of records.accounts.flatMap(({ networks }) => networks))
       if (other.gateway?.id === gatwayId) delete other.gateway;
-    network.gateway = { id: gatwayId, token: crypto.randomUUID() };
+    network.gateway = { id: gatwayId, token: newId() };
     return { status: 201, body: network.gateway };
   },
   'GET /gateways/:id': withNetwork(({ gateway = {} }) => ({ status: 200, body: gateway })),

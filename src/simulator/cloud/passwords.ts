@@ -1,9 +1,10 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { newId } from '@/simulator/newId';
 import type { Account } from './CloudRecords';
 
 /** People may try the app with a password that they use elsewhere. */
-export function hidePassword(password: string, salt: string = crypto.randomUUID()): Account['password'] {
+export function hidePassword(password: string, salt: string = newId()): Account['password'] {
   return { salt, hash: bytesToHex(sha256(utf8ToBytes(salt + password))) };
 }
 

@@ -55,6 +55,8 @@ export interface Control {
   notice?(): void;
   /** It gets so bright before it, in lux. */
   light?(lux: number): void;
+  /** How bright that was the last time. */
+  lux?(): number;
 }
 
 /** What somebody can do with a button. */
@@ -77,6 +79,8 @@ export interface Behaviour {
   placed?(element: Element): void;
   /** Somebody presses a switch that has no mesh radio. */
   hear?(telegram: Telegram): void;
+  /** Whether it acts for the switch with this code. */
+  knows?(code: string): boolean;
   /** The power is back after a cut. */
   poweredUp?(): void;
 }

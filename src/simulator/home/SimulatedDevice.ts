@@ -32,6 +32,7 @@ export interface DeviceSurroundings {
   disconnectPhones(): void;
   /** Every receiver of battery-less switches hears it. */
   radiate(telegram: Telegram): void;
+  readonly devices: readonly SimulatedDevice[];
   /** The device has to be shown anew, and stored soon. */
   changed(device: SimulatedDevice): void;
   /** The device relies on it from now on. */
@@ -118,6 +119,14 @@ export class SimulatedDevice {
   /** Of its first element; nothing while the device is in no network. */
   get address(): number | undefined {
     return this.record.node?.address;
+  }
+
+  /** It belongs to a network, or one of its members acts for it. */
+  get isMember(): boolean {
+    const { address, code } = this;
+    return (
+      address !== undefined || (code !== undefined && this.home.devices.some((device) => device.knows(code)))
+    );
   }
 
   get elementCount(): number {
@@ -228,6 +237,9 @@ export class SimulatedDevice {
     for (const behaviour of this.appliance.behaviours) behaviour.hear?.(telegram);
     this.home.changed(this);
   }
+
+  private knows = (code: string): boolean =>
+    this.appliance.behaviours.some((behaviour) => behaviour.knows?.(code));
 
   /** A phone may advertise a command for one device, which needs no key for it. */
   hearPhone(payload: Uint8Array): void {

@@ -186,7 +186,7 @@ export class Simulator implements DeviceSurroundings {
     if (devices.length > 0 && this.placed.size === 0) this.lostAll();
   }
 
-  private install(record: DeviceRecord): SimulatedDevice {
+  protected install(record: DeviceRecord): SimulatedDevice {
     const device = this.place(record);
     this.storeDevice(device);
     this.storeHome();

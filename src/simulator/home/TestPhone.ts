@@ -10,6 +10,7 @@ import type { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { openKeyValueStore } from '@/platform/keyValueStore';
+import { newId } from '@/simulator/newId';
 import { joinNetwork } from './joinNetwork';
 import type { SimulatedDevice } from './SimulatedDevice';
 import { Simulator } from './Simulator';
@@ -25,7 +26,7 @@ export class TestPhone {
 
   constructor(
     private readonly simulator: Simulator,
-    store = openKeyValueStore(crypto.randomUUID()),
+    store = openKeyValueStore(newId()),
   ) {
     this.library = new BleMeshLibrary(new MeshBridge(simulator.radio, store));
   }

@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { KeyValueStore } from '@/platform/keyValueStore';
-import { livingRoom, newDevices } from './firstHome';
+import { livingRoom } from './firstHome';
 import { prepareFirstHome } from './prepareFirstHome';
 import { Simulator } from './Simulator';
-import { storeNetwork } from './storeNetwork';
 
 let count = 0;
 vi.mock('@/platform/random', () => ({
@@ -16,7 +15,7 @@ vi.mock('@/platform/random', () => ({
 
 beforeEach(() => {
   count = 0;
-  vi.useFakeTimers({ now: Date.UTC(2026, 0, 1) });
+  vi.useFakeTimers({ now: Date.UTC(2027, 0, 1) });
 });
 afterEach(() => void vi.useRealTimers());
 
@@ -31,18 +30,6 @@ function memoryStore(): KeyValueStore & { records: Map<string, string> } {
   };
 }
 
-test('the home of a first visit is what would be furnished (if it changed: vitest run src/simulator/home -u)', async () => {
-  const simulator = new Simulator();
-  const store = memoryStore();
-  storeNetwork(simulator.seed(livingRoom), store, '');
-  for (const type of newDevices) simulator.add(type);
-  const home = {
-    devices: Object.fromEntries(simulator.devices.map(({ id, record }) => [id, record])),
-    app: Object.fromEntries([...store.records].map(([key, text]) => [key, JSON.parse(text)])),
-  };
-  await expect(`${JSON.stringify(home, null, 1)}\n`).toMatchFileSnapshot('firstHome.json');
-});
-
 test('a first visit finds the home, with keys that nobody else has, and later visits keep theirs', () => {
   const [first, second] = [0, 1].map(() => {
     const [home, app] = [memoryStore(), memoryStore()];
@@ -56,4 +43,34 @@ test('a first visit finds the home, with keys that nobody else has, and later vi
   });
   expect(first).toHaveLength(livingRoom.length);
   expect(new Set([...first!, ...second!].flat()).size).toBe(2 * (livingRoom.length + 1));
+});
+
+/** As a first visitor finds it. */
+function visit(): Simulator {
+  const store = memoryStore();
+  prepareFirstHome(store, memoryStore(), '1.2.3');
+  return new Simulator(store);
+}
+
+/** The names of those that are lit. */
+const lit = ({ devices }: Simulator): string[] =>
+  devices.filter(({ isOn }) => isOn).map(({ record }) => record.label ?? record.type);
+
+const everything = ['Floor lamp', 'Ceiling light', 'Shelf light', 'Fairy lights'];
+const corner = ['Floor lamp', 'Shelf light'];
+
+test.each<[string, (home: Simulator) => void, string[]]>([
+  ['the first button', (home) => home.device('com.orvanta.wallswitch').press('Button 1'), everything],
+  ['the second button', (home) => home.device('com.orvanta.wallswitch').press('Button 2'), corner],
+  ['dinner', (home) => home.device('com.orvanta.wallswitch').press('Button 3'), everything],
+  ['a film', (home) => home.device('com.orvanta.wallswitch').press('Button 4'), [...corner, 'Fairy lights']],
+  ['the button of the plug', (home) => home.device('com.orvanta.socket.actuator').press(), ['Fairy lights']],
+  ['somebody who comes in', (home) => home.device('com.orvanta.furniture.sensor.mains').move(), everything],
+  ['the evening', (home) => home.clock.advance(20 * 60 * 60 * 1000), corner],
+])('the living room is lit by %s', async (_, act, expected) => {
+  const home = visit();
+  expect(lit(home)).toEqual([]);
+  act(home);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(lit(home)).toEqual(expected);
 });

@@ -14,9 +14,23 @@ interface StoredHome {
 }
 
 /**
- * Leaves the furnished home where there is none. It comes as it was once stored: setting up its devices would
- * take longer than the rest of a first visit. `firstHome.test.ts` keeps it up to date.
+ * The furnished home, and what it leaves in the app's store. It comes as its owners once set it up with the app:
+ * doing that anew would take longer than the rest of a first visit. `npm run build:home` does it.
  */
+export function moveIntoFirstHome(
+  appStore: KeyValueStore,
+  appVersion: string,
+): readonly (readonly [id: string, record: DeviceRecord])[] {
+  const { devices, app } = withOwnKeys(firstHome as unknown as StoredHome);
+  appStore.clearAll();
+  for (const [key, record] of Object.entries(app)) {
+    const isList = key === NETWORK_LIST_KEY;
+    appStore.set(key, JSON.stringify(isList ? { ...record, onboardingAppVersion: appVersion } : record));
+  }
+  return Object.entries(devices);
+}
+
+/** Leaves the furnished home where there is none. */
 export function prepareFirstHome(
   homeStore: KeyValueStore,
   appStore: KeyValueStore,
@@ -24,14 +38,9 @@ export function prepareFirstHome(
 ): void {
   const home = new HomeStore(homeStore);
   if (home.read()) return;
-  const { devices, app } = withOwnKeys(firstHome as unknown as StoredHome);
-  for (const [id, record] of Object.entries(devices)) home.writeDevice(id, record);
-  home.writeHome({ devices: Object.keys(devices), lead: 0, now: Date.now() });
-  appStore.clearAll();
-  for (const [key, record] of Object.entries(app)) {
-    const isList = key === NETWORK_LIST_KEY;
-    appStore.set(key, JSON.stringify(isList ? { ...record, onboardingAppVersion: appVersion } : record));
-  }
+  const devices = moveIntoFirstHome(appStore, appVersion);
+  for (const [id, record] of devices) home.writeDevice(id, record);
+  home.writeHome({ devices: devices.map(([id]) => id), lead: 0, now: Date.now() });
 }
 
 /** No two visitors have the same network. */

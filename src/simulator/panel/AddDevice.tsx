@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { getCategory } from '@/catalogue/deviceTypes';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { standsAlone } from '../home/identity';
 import styles from './AddDevice.module.css';
@@ -10,24 +11,39 @@ interface Choice {
   type: DeviceType;
   name: string;
   detail: string;
+  /** What people may look for, in small letters. */
+  words: string;
 }
 
-const choiceOf = (type: DeviceType): Choice => ({
-  type,
-  name: kindName(type),
-  detail: `${vendorMap.get(type).vendor} · ${type}`,
-});
+/** Other words for what a device is, by its category. */
+const synonyms: Readonly<Record<string, string>> = {
+  lightness: 'lamp light white',
+  lightCtl: 'lamp light white tunable',
+  lightHsl: 'lamp light color colour rgb',
+  genericOnOff: 'socket plug relay',
+  switch: 'switch button remote',
+  sensor: 'sensor motion',
+  zentrio: 'box driver',
+};
+
+function choiceOf(type: DeviceType): Choice {
+  const { vendor, kind, category, configuration } = vendorMap.get(type);
+  const name = kindName(type);
+  const detail = `${vendor} · ${type}`;
+  // A driver is bought for the lamps on it.
+  const categories = [category, ...configuration.map((part) => getCategory(part.type))];
+  const others = categories.map((each) => synonyms[each] ?? '');
+  return { type, name, detail, words: [name, detail, kind, ...others].join(' ').toLowerCase() };
+}
 
 const offer = [...vendorMap.keys()].filter(standsAlone).map(choiceOf);
 
 /** Every word has to be somewhere in what the catalogue says of the type. */
-const fits = ({ name, detail }: Choice, wanted: string): boolean => {
-  const text = `${name} ${detail}`.toLowerCase();
-  return wanted
+const fits = ({ words }: Choice, wanted: string): boolean =>
+  wanted
     .toLowerCase()
     .split(/\s+/)
-    .every((word) => text.includes(word));
-};
+    .every((word) => words.includes(word));
 
 /** Brings a device of any type into the home, fresh from its box. */
 export function AddDevice({ onAdd }: { onAdd: (id: string) => void }) {
@@ -39,6 +55,7 @@ export function AddDevice({ onAdd }: { onAdd: (id: string) => void }) {
     dialog.current?.close();
     onAdd(simulator.add(type).id);
   };
+  const only = choices.length === 1 ? choices[0] : undefined;
   return (
     <>
       <button type="button" className={styles.open} onClick={() => dialog.current?.showModal()}>
@@ -52,6 +69,9 @@ export function AddDevice({ onAdd }: { onAdd: (id: string) => void }) {
             placeholder={`Search ${offer.length} types`}
             value={wanted}
             onChange={({ target }) => setWanted(target.value)}
+            onKeyDown={({ key }) => {
+              if (key === 'Enter' && only) add(only.type);
+            }}
           />
           <button type="button" aria-label="Close" onClick={() => dialog.current?.close()}>
             <Icon kind="ui/cancel" />

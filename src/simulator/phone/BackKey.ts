@@ -1,6 +1,7 @@
 import type { BackButton, BackListener } from '@/platform/backButton';
+import { takeBrowserBack } from './browserBack';
 
-/** The phone's back key: `press()`, or the Escape key of the browser's keyboard. */
+/** The phone's back key: `press()`, or the Escape key of the browser's keyboard. The browser's own button goes back, too. */
 export class BackKey implements BackButton {
   private readonly listeners: BackListener[] = [];
   private readonly fallbacks: BackListener[] = [];
@@ -9,6 +10,7 @@ export class BackKey implements BackButton {
     globalThis.document?.addEventListener('keydown', (event) => {
       if (event.key === 'Escape' && !event.defaultPrevented) this.press();
     });
+    if (globalThis.window) takeBrowserBack(this.goBack);
   }
 
   add = (listener: BackListener): (() => void) => addTo(this.listeners, listener);
@@ -17,9 +19,11 @@ export class BackKey implements BackButton {
 
   /** Answers whether anybody used the press. iPhones have no such key. */
   press(): boolean {
-    if (!this.isPresent()) return false;
-    return [...this.fallbacks, ...this.listeners].reverse().some((listener) => listener());
+    return this.isPresent() && this.goBack();
   }
+
+  private goBack = (): boolean =>
+    [...this.fallbacks, ...this.listeners].reverse().some((listener) => listener());
 }
 
 function addTo(list: BackListener[], listener: BackListener): () => void {

@@ -6,8 +6,10 @@ export class PhoneCamera {
 
   onCode = this.seen.add;
 
-  /** Holds a code with this text before the camera. */
-  show(text: string): void {
+  /** Holds a code with this text before the camera. Answers whether anybody looks through it. */
+  show(text: string): boolean {
+    const isOn = this.seen.hasListeners;
     this.seen.emit(text);
+    return isOn;
   }
 }

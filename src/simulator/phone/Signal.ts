@@ -2,6 +2,10 @@
 export class Signal<T = void> {
   private readonly listeners = new Set<(value: T) => void>();
 
+  get hasListeners(): boolean {
+    return this.listeners.size > 0;
+  }
+
   /** Returns the function that removes the listener again. */
   add = (listener: (value: T) => void): (() => void) => {
     const entry = (value: T) => listener(value);

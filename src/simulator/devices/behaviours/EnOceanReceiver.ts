@@ -62,6 +62,13 @@ export class EnOceanReceiver implements Behaviour {
     },
   };
 
+  knows(code: string): boolean {
+    return this.memory.switches.some((record) => {
+      const address = toHex(record.slice(0, ADDRESS_LENGTH).reverse());
+      return code.includes(`S${address}+Z${toHex(record.slice(-1 - KEY_LENGTH, -1))}`);
+    });
+  }
+
   /** It acts for a switch that it knows once it has learnt from a first press which button is at the bottom left. */
   hear(telegram: Telegram): void {
     const { action, switches } = this.memory;

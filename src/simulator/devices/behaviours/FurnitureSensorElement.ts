@@ -50,6 +50,7 @@ export class FurnitureSensorElement extends ClientElement {
       light: (brightness) => {
         this.memory.brightness = brightness;
       },
+      lux: () => this.memory.brightness,
     },
   ];
 

@@ -46,6 +46,7 @@ export class JungDetectorElement extends ClientElement {
       light: (brightness) => {
         this.surroundings.brightness = brightness;
       },
+      lux: () => this.surroundings.brightness,
     },
   ];
 

@@ -5,7 +5,7 @@ import type { Appliance } from '../Appliance';
 import type { Answers, Behaviour, Control } from '../Behaviour';
 import { Countdown } from '../Countdown';
 import type { Element } from '../Element';
-import { toBytes } from '../littleEndian';
+import { toBytes, toNumber } from '../littleEndian';
 
 const { SENSOR_SERVER, SENSOR_SETUP_SERVER } = ModelId.mesh;
 const MOTION_TIME = 10_000;
@@ -31,7 +31,11 @@ export class SensorServer implements Behaviour {
     this.controls = [
       isMotion
         ? { name: 'Motion', notice: () => this.notice() }
-        : { name: 'Brightness', light: (lux) => this.measure(toBytes(lux * perLux, 3)) },
+        : {
+            name: 'Brightness',
+            light: (lux) => this.measure(toBytes(lux * perLux, 3)),
+            lux: () => toNumber(this.memory.raw) / perLux,
+          },
     ];
   }
 

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { accessLink, services } from '@/simulator/cloud/services';
+import { newId } from '../../newId';
+import { CodeButton } from '../phone/CodeButton';
 import { useIsOn } from '../phone/useIsOn';
 import { useSimulator } from '../SimulatorContext';
 import { Toggle } from '../Toggle';
@@ -9,7 +11,8 @@ const subjects = { verification: 'Verify your address', recovery: 'Your new pass
 
 /** What the cloud sends its users, and the other services that ask them for access. */
 export function CloudControls() {
-  const { cloud, phone } = useSimulator();
+  const simulator = useSimulator();
+  const { cloud, phone } = simulator;
   const { internet, linvo } = cloud;
   const mails = useSyncExternalStore(linvo.onChange, () => linvo.mails);
   return (
@@ -26,13 +29,16 @@ export function CloudControls() {
           key={service.id}
           type="button"
           className={styles.action}
-          onClick={() =>
-            phone.links.receive(accessLink(service, service.redirectUris[0] ?? '', crypto.randomUUID()))
-          }
+          onClick={() => phone.links.receive(accessLink(service, service.redirectUris[0] ?? '', newId()))}
         >
           {service.title} asks for access
         </button>
       ))}
+      <CodeButton
+        className={styles.action}
+        label="QR code of a prepared network"
+        code={() => simulator.codeOfFlat}
+      />
       {mails.length === 0 ? <p>Mails to new accounts arrive here.</p> : null}
       <ul aria-label="Mails">
         {mails.toReversed().map(({ to, kind, code, link, isUsed }) => (

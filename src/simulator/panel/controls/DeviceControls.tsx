@@ -1,6 +1,6 @@
 import type { Control } from '../../devices/Behaviour';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
-import { useSimulator } from '../SimulatorContext';
+import { CodeButton } from '../phone/CodeButton';
 import { ButtonControl } from './ButtonControl';
 import styles from './DeviceControls.module.css';
 import { SensorControl } from './SensorControl';
@@ -20,7 +20,6 @@ export function DeviceControls({ device }: { device: SimulatedDevice }) {
     const View = viewOf(control);
     return <View key={control.name} device={device} control={control} position={position} />;
   });
-  const { phone } = useSimulator();
   const { code } = device;
   const others = views.slice(SHOWN_AT_ONCE);
   return (
@@ -33,9 +32,7 @@ export function DeviceControls({ device }: { device: SimulatedDevice }) {
         </details>
       ) : null}
       {code ? (
-        <button type="button" className={styles.button} onClick={() => phone.camera.show(code)}>
-          Hold its QR code before the camera
-        </button>
+        <CodeButton className={styles.button} label="Hold its QR code before the camera" code={() => code} />
       ) : null}
     </>
   );

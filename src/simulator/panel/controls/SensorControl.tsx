@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Icon } from '../Icon';
 import type { ControlProps } from './ControlProps';
 import styles from './DeviceControls.module.css';
@@ -9,14 +8,19 @@ const BRIGHTEST = 1000;
 /** What happens before a sensor: somebody walks by, it gets dark. */
 export function SensorControl({
   device,
-  control: { name, notice, light: hasLight },
+  control: { name, notice, light: hasLight, lux: readLux },
   position,
 }: ControlProps) {
-  const [lux, setLux] = useState(0);
+  const lux = readLux?.() ?? 0;
   return (
     <>
       {notice ? (
-        <button type="button" className={styles.button} onClick={() => move(device, position)}>
+        <button
+          type="button"
+          className={styles.button}
+          data-wide={Boolean(hasLight)}
+          onClick={() => move(device, position)}
+        >
           <Icon kind="ui/motionDetection" size={18} /> {name}
         </button>
       ) : null}
@@ -30,10 +34,7 @@ export function SensorControl({
             max={BRIGHTEST}
             step={10}
             value={lux}
-            onChange={({ target }) => {
-              setLux(target.valueAsNumber);
-              light(device, position, target.valueAsNumber);
-            }}
+            onChange={({ target }) => light(device, position, target.valueAsNumber)}
           />
           {lux} lx
         </label>

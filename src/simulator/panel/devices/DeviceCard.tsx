@@ -1,5 +1,6 @@
 import isEqual from 'lodash/isEqual';
 import { memo, useEffect, useRef } from 'react';
+import { vendorMap } from '@/catalogue/vendorMap';
 import { useToggle } from '@/design-system';
 import { hasBluetooth } from '../../home/identity';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
@@ -9,6 +10,7 @@ import styles from './DeviceCard.module.css';
 import type { DeviceLook } from './DeviceLook';
 import { DeviceSettings } from './DeviceSettings';
 import { OutputFace } from './OutputFace';
+import { PlugIcon } from './PlugIcon';
 
 export interface DeviceCardProps {
   device: SimulatedDevice;
@@ -22,7 +24,7 @@ function Card({ device, look, isAdded = false }: DeviceCardProps) {
   useEffect(() => {
     if (isAdded) card.current?.scrollIntoView({ block: 'center', behavior: 'smooth' });
   }, [isAdded]);
-  const { name, signature, icon, notes, outputs, isPowered, isBlinking } = look;
+  const { name, signature, icon, notes, outputs, isPowered, isAsleep, isBlinking } = look;
   const [only] = outputs.length === 1 ? outputs : [];
   const [showsSettings, toggleSettings] = useToggle();
   return (
@@ -46,10 +48,14 @@ function Card({ device, look, isAdded = false }: DeviceCardProps) {
             role="switch"
             aria-checked={isPowered}
             aria-label="Power"
-            title="Power"
+            title={isPowered ? 'Take its power' : 'Give it power'}
             onClick={() => device.power(!isPowered)}
           >
-            <Icon kind="ui/shutdown" />
+            {vendorMap.get(device.type).needsAttention ? (
+              <Icon kind={isPowered ? 'ui/batteryFull' : 'ui/batteryEmpty'} />
+            ) : (
+              <PlugIcon isIn={isPowered} />
+            )}
           </button>
         ) : null}
         <button
@@ -68,6 +74,11 @@ function Card({ device, look, isAdded = false }: DeviceCardProps) {
           {notes.map((note) => (
             <span key={note}>{note}</span>
           ))}
+          {isAsleep ? (
+            <button type="button" className={styles.wake} onClick={() => device.wake()}>
+              Wake it
+            </button>
+          ) : null}
         </p>
       ) : null}
       {outputs.length > 1 ? (

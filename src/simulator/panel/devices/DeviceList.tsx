@@ -1,3 +1,4 @@
+import { useEffect, useReducer } from 'react';
 import { useChanges, useSimulator } from '../SimulatorContext';
 import { DeviceCard } from './DeviceCard';
 import styles from './DeviceList.module.css';
@@ -20,6 +21,12 @@ interface Props {
 
 export function DeviceList({ wanted, added }: Props) {
   useChanges();
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  // The phone is another page, and tells this one in that way when its owner has renamed something.
+  useEffect(() => {
+    window.addEventListener('storage', drawAgain);
+    return () => window.removeEventListener('storage', drawAgain);
+  }, []);
   const shown = useSimulator()
     .devices.map((device) => ({ device, look: lookOf(device) }))
     .filter(({ look }) => fits(look, wanted));

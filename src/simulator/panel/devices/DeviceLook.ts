@@ -6,6 +6,7 @@ import type { IconKind } from '@/design-system';
 import { homeWifi } from '../../devices/homeWifi';
 import type { Output } from '../../devices/outputs/Output';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import { givenNames } from './givenNames';
 import { lightOf, type ShownLight } from './lightOf';
 import { reaches } from './reaches';
 import { words } from './words';
@@ -29,6 +30,8 @@ export interface DeviceLook {
   icon: IconKind;
   isMember: boolean;
   isPowered: boolean;
+  /** Until somebody wakes it. */
+  isAsleep: boolean;
   isBlinking: boolean;
   isBatteryLow: boolean;
   reach: SimulatedDevice['reach'];
@@ -46,29 +49,43 @@ export function lookOf(device: SimulatedDevice): DeviceLook {
     ['No power', !isPowered],
     // Always one of them, so that buttons stay in their place when a device wakes.
     [device.isAwake ? 'Awake' : 'Asleep', isPowered && vendorMap.get(type).needsAttention],
+    ['Add it in the app', !device.isMember && isPowered],
     ['Waits for firmware', device.bootloader !== undefined],
     [reaches[reach], reach !== 'by everybody'],
     ['Battery low', isBatteryLow],
     [`Wi-Fi “${homeWifi.ssid}”, password “${homeWifi.password}”`, isGatewayType(type)],
   ];
+  const givenName = givenNames(device);
+  const ownName = givenName(type);
+  const outputs = device.parts.flatMap((part, position) => {
+    const name = (position === 0 ? ownName : givenName(part.type)) ?? kindName(part.type);
+    return part.outputs.map((output, index) => outputLook(name, part.type, output, index, isPowered));
+  });
+  // What matters to people is the lamp, and not the box behind it.
+  const onlyName = ownName && outputs.length === 1 ? outputs[0]!.name : ownName;
   return {
-    name: record.label ?? kindName(type),
+    name: onlyName ?? record.label ?? kindName(type),
     signature: device.name,
     icon: vendorMap.get(type).icon,
-    isMember: device.address !== undefined,
+    isMember: device.isMember,
     isPowered,
+    isAsleep: isPowered && !device.isAwake,
     isBlinking: device.drawsAttention,
     isBatteryLow,
     reach,
     notes: notes.flatMap(([note, holds]) => (holds ? note : [])),
-    outputs: device.parts.flatMap((part) =>
-      part.outputs.map((output, index) => outputLook(part.type, output, index, isPowered)),
-    ),
+    outputs,
     controls: device.controls.map(({ name }) => name),
   };
 }
 
-function outputLook(type: DeviceType, output: Output, index: number, isPowered: boolean): OutputLook {
+function outputLook(
+  name: string,
+  type: DeviceType,
+  output: Output,
+  index: number,
+  isPowered: boolean,
+): OutputLook {
   const facts = vendorMap.get(type);
   const { outlook, remaining } = output;
   const light = lightOf(outlook, facts);
@@ -81,7 +98,7 @@ function outputLook(type: DeviceType, output: Output, index: number, isPowered: 
   } = words[facts.kind]?.[index] ?? { on: 'On', off: 'Off' };
   const brightness = light && isOn ? `, ${Math.max(1, Math.round(light.level * 100))}%` : '';
   return {
-    name: kindName(type),
+    name,
     icon: isOn ? icon : offIcon,
     isOn,
     state: `${isOn ? on : off}${brightness}`,

@@ -38,6 +38,14 @@ export function PhoneControls() {
   const closeChoices = () => {
     if (choices.current) choices.current.open = false;
   };
+  // Some browsers give no focus to a button that is clicked: the place of the click tells where people went.
+  useEffect(() => {
+    const closeFromOutside = ({ target }: Event) => {
+      if (!choices.current?.contains(target as Node)) closeChoices();
+    };
+    document.addEventListener('pointerdown', closeFromOutside);
+    return () => document.removeEventListener('pointerdown', closeFromOutside);
+  });
   const startOver = (home: 'furnished' | 'new') => {
     closeChoices();
     return simulator.startOver(home);
@@ -91,7 +99,7 @@ export function PhoneControls() {
       <details
         ref={choices}
         onBlur={({ currentTarget, relatedTarget }) => {
-          if (!currentTarget.contains(relatedTarget)) closeChoices();
+          if (relatedTarget && !currentTarget.contains(relatedTarget)) closeChoices();
         }}
         onKeyDown={({ key }) => {
           if (key === 'Escape') closeChoices();

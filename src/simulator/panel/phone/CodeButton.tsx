@@ -1,0 +1,26 @@
+import { useSimulator } from '../SimulatorContext';
+
+interface Props {
+  label: string;
+  className?: string;
+  /** The text of the code. */
+  code: () => string;
+}
+
+/** Holds a code before the phone's camera, or says why that is of no use. */
+export function CodeButton({ label, className, code }: Props) {
+  const { phone } = useSimulator();
+  const hold = () => {
+    if (phone.camera.show(code())) return;
+    phone.alerts.show({
+      title: 'The camera is off',
+      message: 'Open the page of the app that reads codes, then hold this one before the camera.',
+      buttons: [{ text: 'OK' }],
+    });
+  };
+  return (
+    <button type="button" className={className} onClick={hold}>
+      {label}
+    </button>
+  );
+}
