@@ -1,0 +1,132 @@
+import { expect, type Page, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+
+const { device, header, network, permissions, tabBar } = testIds;
+
+test.use({ viewport: { width: 1400, height: 900 }, hasTouch: false });
+
+/** The home, with the phone in the hands of somebody who has nothing but a mouse. */
+async function visit(page: Page) {
+  await page.goto('/');
+  const app = page.frameLocator('iframe[title="App"]');
+  const find = (testId: string) => app.getByTestId(testId).filter({ visible: true });
+  const text = (words: string) => app.getByText(words, { exact: true }).filter({ visible: true });
+  const shows = (route: string) => expect(find(`page.${route}`)).toBeVisible();
+  const card = (name: string) => page.getByRole('listitem', { name, exact: true });
+  await text('Allow').click();
+  await app.getByRole('button', { name: 'Allow', exact: true }).last().click();
+  return { app, find, text, shows, card };
+}
+
+test('whoever presses, passes and unplugs things in the furnished room sees them act, and the app knows', async ({
+  page,
+}) => {
+  const { find, card } = await visit(page);
+  await find(tabBar.devices).click();
+  const row = find(device.deviceItem('de.rozize.zen'));
+  const press = (button: string) => card('Door switch').getByRole('button', { name: button }).click();
+
+  await press('Button 1');
+  await expect(card('Fairy lights')).toContainText('On');
+  await expect(row).toContainText('On');
+  await press('Button 1');
+  await expect(card('Fairy lights')).toContainText('Off');
+  await expect(row).toContainText('Off');
+  await card('Motion sensor').getByRole('button', { name: 'Motion' }).click();
+  await expect(card('Ceiling light')).toContainText('On');
+  await press('Button 4');
+  await expect(card('Shelf light')).toContainText('On, 25%');
+  await expect(card('Ceiling light')).toContainText('Off');
+  await expect(row).toContainText('On');
+  await press('Button 3');
+  await expect(card('Ceiling light')).toContainText('On, 50%');
+  await card('Floor lamp').getByRole('switch', { name: 'Power' }).click();
+  await expect(card('Floor lamp')).toContainText('No power');
+  await expect(card('Door switch')).toContainText('Awake');
+});
+
+test('a mouse drags rows, and the browser goes back in the app before it leaves the site', async ({
+  page,
+}) => {
+  await page.goto('about:blank');
+  const { app, find, text, shows, card } = await visit(page);
+  await find(tabBar.groups).click();
+  await text('Reading corner').click();
+  await shows('GroupScreen');
+  const goBack = () => page.evaluate(() => history.back());
+  const preset = text('Cozy');
+  const middle = async () => {
+    const { x, y, width, height } = (await text('Bright').boundingBox())!;
+    return [x + width / 2, y + height / 2] as const;
+  };
+  const [x, y] = await middle();
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 250, y, { steps: 5 });
+  await page.mouse.up();
+  await expect(preset).toBeInViewport({ ratio: 1 });
+  await expect(card('Floor lamp')).toContainText('Off');
+  await preset.click();
+  await expect(card('Floor lamp')).toContainText('On');
+
+  await goBack();
+  await expect(app.getByText('Create group')).toBeVisible();
+  await find(header.settingsButton).click();
+  await shows('SettingsScreen');
+  await goBack();
+  await expect(app.getByText('Create group')).toBeVisible();
+});
+
+test('a name given in the app stands in the home, and a second tab leaves the home to the first', async ({
+  page,
+  context,
+}) => {
+  const { app, find, card } = await visit(page);
+  await find(tabBar.devices).click();
+  await find(device.deviceItem('com.orvanta.socket.actuator')).click();
+  await find(device.actions.menu.toggle).click();
+  await find(device.actions.menu.rename).click();
+  await app.getByPlaceholder('Name').fill('Balcony');
+  await app.getByText('Save', { exact: true }).filter({ visible: true }).click();
+  await expect(card('Balcony')).toBeVisible();
+
+  const second = await context.newPage();
+  await second.goto('/');
+  await expect(second.getByText('The home is open in another tab')).toBeVisible();
+  await page.close();
+  await expect(second.getByRole('heading', { name: 'Simulated home' })).toBeVisible();
+});
+
+test('the code of a prepared network brings its lamps, and starting over brings back room and time', async ({
+  page,
+}) => {
+  const { app, find, text, card } = await visit(page);
+  const code = page.getByRole('button', { name: 'QR code of a prepared network' });
+  await code.click();
+  await expect(app.getByText('The camera is off')).toBeVisible();
+  await app.getByRole('button', { name: 'OK', exact: true }).click();
+  await find(header.settingsButton).click();
+  await find(network.disconnect).click();
+  await find(network.addButton).click();
+  await find(network.scan.option).click();
+  await find(permissions.button.allow).click();
+  await app
+    .getByRole('button', { name: /^(Allow|While using)/ })
+    .last()
+    .click();
+  await expect(app.getByText('Simulated camera')).toBeVisible();
+  await code.click();
+  await text('Finish').click();
+  await expect(app.getByText('Holiday flat').last()).toBeVisible();
+  await expect(card('Reading lamp')).toBeVisible();
+
+  const time = page.getByRole('group', { name: 'Clock of the home' }).locator('output');
+  const now = await time.textContent();
+  await page.getByRole('button', { name: '+1 day' }).click();
+  await expect(time).not.toHaveText(now!);
+  await page.getByText('Start over').click();
+  await page.getByRole('button', { name: 'With a furnished room' }).click();
+  await expect(card('Reading lamp')).toBeHidden();
+  await expect(card('Floor lamp')).toBeVisible();
+  await expect(time).toContainText(now!.slice(0, 3));
+});
