@@ -99,6 +99,10 @@ test('the first home is furnished', async () => {
   });
   await when(() => scheduleStore.findScheduleById(id)!.process?.done ?? false);
   for (const favourite of [floor!, corner!, movie!]) await favourite.setFavorite(true);
+  // Whoever switches them on next sees bright, warm light.
+  await floor!.output.onEndSetCtl(1, 0.3);
+  await ceiling!.output.onEndSetLightness(1);
+  await shelf!.output.onEndSetHsl(0.5, 0.1, 0.9);
   for (const lamp of lamps) if (lamp.output.uiLightness > 0) await owner.switch(lamp);
   await network.store();
   await vi.advanceTimersByTimeAsync(10_000);
