@@ -45,6 +45,7 @@ export class DeviceSchedules extends DevicePart {
       upsertSchedule: action,
       moveSchedule: action,
       noteHeld: action,
+      noteTold: action,
       noteConflict: action,
       forgetConflict: action,
       markForScheduleDeletion: action,
@@ -131,6 +132,13 @@ export class DeviceSchedules extends DevicePart {
     if (register) this.setRegister({ ...register, held: heldFor(register, schedule) });
   }
 
+  /** The device is about to be told of the schedule, and may take it without an answer that arrives. */
+  noteTold({ id, scheduleRegister }: Required<ScheduleEntry>): void {
+    const register = this.scheduleInfo({ id });
+    if (register?.held)
+      this.setRegister({ ...register, held: unionWith(register.held, [scheduleRegister], isEqual) });
+  }
+
   /** The schedule finds no free register. */
   noteConflict({ id }: ScheduleEntry): void {
     if (this.conflictingSchedules.includes(id)) return;
@@ -188,11 +196,9 @@ export class DeviceSchedules extends DevicePart {
   }
 }
 
-/** With what the schedule says now: that is written to the device, or was. */
-function heldFor({ state, held }: Register, { scheduleRegister }: ScheduleEntry): Register['held'] {
-  const isKnown = scheduleRegister && (state === 'set' || held);
-  return isKnown ? unionWith(held, [scheduleRegister], isEqual) : held;
-}
+/** As long as nothing has changed, the device holds what the schedule says. */
+const heldFor = ({ state, held }: Register, { scheduleRegister }: ScheduleEntry): Register['held'] =>
+  held ?? (state === 'set' && scheduleRegister ? [scheduleRegister] : undefined);
 
 /** A device that has a clock and registers of its own. */
 export type ScheduledDevice = Device & { readonly schedules: DeviceSchedules };

@@ -15,8 +15,8 @@ const DeviceScheduleRegister = Schema.Struct({
   /** "set" once the device has confirmed the entry; the other two still have to be written. */
   state: Schema.Literals(['set', 'setting', 'clearing']),
   /**
-   * What the device may hold there of this entry besides what it is to hold now. Without a list nobody knows: earlier
-   * versions kept none.
+   * What the device may hold there of this entry until it is "set": all that it was told of it since. Without a list
+   * nobody knows: earlier versions kept none.
    */
   held: Schema.optional(Schema.Array(KvoScheduleRegisterSchema)),
 });

@@ -270,15 +270,13 @@ function heldAt(
   index: number,
   told: readonly { account: Account; data?: KvoDeviceJson['scheduleData'] }[],
 ): Registers[number]['held'] {
-  const registers = told.flatMap(({ account, data }) =>
+  const contents = told.flatMap(({ account, data }) =>
     (data?.scheduleRegisters ?? [])
       .filter((register) => register.index === index)
-      .map((register) => ({
-        ...register,
-        content: account.entries.get(register.meshScheduleId)?.scheduleRegister,
-      })),
+      .map(({ state, held, meshScheduleId }) => {
+        const entry = account.entries.get(meshScheduleId);
+        return state === 'set' && entry ? [entry.scheduleRegister] : held;
+      }),
   );
-  const isKnown = registers.every(({ state, content, held }) => (state === 'set' ? content : held));
-  if (!isKnown) return undefined;
-  return uniqWith(compact(registers.flatMap(({ held = [], content }) => [...held, content])), isEqual);
+  return contents.includes(undefined) ? undefined : uniqWith(compact(contents).flat(), isEqual);
 }

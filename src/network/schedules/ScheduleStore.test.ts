@@ -10,6 +10,7 @@ import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { installer } from '@/simulator/bench/installer';
 import { killAfter } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
+import type { Schedule } from './Schedule';
 import type { ScheduleEditData } from './scheduleRegisters';
 
 const phone = vi.hoisted(() => ({ timeZone: 'Europe/Berlin' }));
@@ -284,19 +285,93 @@ test('a schedule for once is over for lamps that missed it, too, and is switched
   expect([again.uiState, again.start.scheduleRegister.day]).toEqual(['active', 3]);
 });
 
-test('a new name for a schedule that has turned on the lights leaves them their end', async () => {
-  const { add, scheduleStore, litAt, setClocks } = await open(1);
+test.each<
+  [string, (schedule: Schedule, change: (changes: Partial<ScheduleEditData>) => void) => unknown, string]
+>([
+  ['has a new name', (_, change) => change({ name: 'Lunch' }), '13:20'],
+  ['has an earlier end', (_, change) => change({ end: at(13, 17) }), '13:17'],
+  ['has a later end', (_, change) => change({ end: at(14) }), '14:00'],
+  ['has an earlier start', (_, change) => change({ start: at(13, 5) }), '13:20'],
+  ['fades', (_, change) => change({ transitionTime: { resolution: 0, steps: 5 } }), '13:20'],
+  [
+    'was switched off and on',
+    async (schedule) => {
+      schedule.toggle();
+      await when(() => schedule.state === 'inactive');
+      schedule.toggle();
+    },
+    '13:20',
+  ],
+])(
+  'a schedule that has turned on the lights once, and now %s, turns them off the same day',
+  async (_, act, end) => {
+    const { add, plan, scheduleStore, litAt, setClocks } = await open(1);
+    const times = { start: at(13, 10), end: at(13, 20) };
+    const schedule = await add(times);
+    await setClocks();
+    vi.setTimerTickMode('manual');
+    await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:15+01:00') - Date.now());
+    vi.setTimerTickMode('nextTimerAsync');
+    expect(litAt('2026-03-02T13:15+01:00')).toBe('on');
+    await act(schedule, (changes) => scheduleStore.updateSchedule(schedule, plan({ ...times, ...changes })));
+    await when(() => schedule.state === 'active');
+    const time = Date.parse(`2026-03-02T${end}+01:00`);
+    expect([-2000, 2000].map((around) => litAt(new Date(time + around).toISOString()))).toEqual([
+      'on',
+      'off',
+    ]);
+  },
+);
+
+test('a schedule for once that was switched off before its start begins the next day', async () => {
+  const { add } = await open(1);
   const schedule = await add({ start: at(13, 10), end: at(13, 20) });
-  await setClocks();
+  schedule.toggle();
+  await when(() => schedule.state === 'inactive');
   vi.setTimerTickMode('manual');
   await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:15+01:00') - Date.now());
-  vi.setTimerTickMode('nextTimerAsync');
-  expect(litAt('2026-03-02T13:15+01:00')).toBe('on');
-  const edit = scheduleStore.editSchedule(schedule.id);
-  edit.naming.setName('Lunch');
-  edit.commit();
-  await when(() => schedule.state === 'active');
-  expect(litAt('2026-03-02T13:21+01:00')).toBe('off');
+  schedule.toggle();
+  expect(schedule.entries.map(({ scheduleRegister }) => scheduleRegister.day)).toEqual([3, 3]);
+});
+
+test('the light stays on where one schedule ends as another one starts, whichever was made first', async () => {
+  const { add, setClocks, litAt } = await open(1);
+  await add({ name: 'Late', start: at(22), end: at(23) });
+  await add({ name: 'Evening', start: at(20), end: at(22) });
+  await setClocks();
+  const lit = ['20:01', '21:59', '22:01', '23:01'].map((time) => litAt(`2026-03-02T${time}+01:00`));
+  expect(lit).toEqual(['on', 'on', 'on', 'off']);
+});
+
+test('a lamp that missed how a schedule lost its end and got another start hears of both, or goes on as before', async () => {
+  const { add, plan, scheduleStore, hardware, held, restart } = await open();
+  const schedule = await add();
+  hardware[0]!.power(false);
+  scheduleStore.updateSchedule(schedule, plan({ start: at(21), end: undefined }));
+  await when(() => schedule.process!.problem);
+  schedule.process!.cancel();
+  await vi.advanceTimersByTimeAsync(60_000);
+  hardware[0]!.power(true);
+  const { network } = await restart();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(held()).toEqual([
+    [TURN_ON, TURN_OFF],
+    [TURN_ON, NONE],
+  ]);
+  await network.scheduleStore.scheduleList[0]!.process!.retry();
+  expect(held()[0]).toEqual([TURN_ON, NONE]);
+});
+
+test('a lamp that leaves a group whose schedule is off gives its registers back', async () => {
+  const { add, network, lamps } = await open();
+  const schedule = await add();
+  schedule.toggle();
+  await when(() => schedule.state === 'inactive');
+  const { members } = network.groupStore.allGroup!;
+  members.forget(lamps[0]!);
+  network.scheduleStore.followMembership(lamps[0]!);
+  await when(() => schedule.process!.done && lamps[0]!.schedules.scheduleRegistersCount === 0);
+  expect([lamps[1]!.schedules.scheduleRegistersCount, schedule.uiState]).toEqual([2, 'inactive']);
 });
 
 test('a lamp that missed how a weekly schedule became one for once is told even when that is over', async () => {

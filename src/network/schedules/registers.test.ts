@@ -177,3 +177,15 @@ test('a schedule that two phones have in different registers is left in one of t
   await vi.advanceTimersByTimeAsync(60_000);
   expect(planned().sort()).toEqual(['12:00 on', '20:00 on', '7:00 on']);
 });
+
+test('two people who plan at the same moment, for the same time, have an entry each', async () => {
+  const ann = await open(2);
+  const ben = await ann.invite('Ben');
+  const [morning] = await Promise.all([
+    makeSchedule(ann.network, { start: at('7:00'), end: at('9:00') }),
+    makeSchedule(ben.network, { start: at('8:00'), end: at('9:00') }),
+  ]);
+  morning.startScheduleDeletion();
+  await isSettled(morning);
+  for (const lamp of ann.hardware) expect(plannedIn(lamp)).toEqual(['8:00 on', '9:00 off']);
+});

@@ -54,7 +54,7 @@ async function lookUp(
   const { index, held } = register;
   const time = isUsed(used, index) ? (await device.mesh.getSchedulerAction(index)).scheduledTime : undefined;
   if (!time || time.action === SCHEDULE_ACTION.NONE) return [{ entry, register, follows: 'nothing' }];
-  const isOwn = !held || [...held, entry.scheduleRegister].some((one) => isSame(one, time));
+  const isOwn = !held || held.some((one) => isSame(one, time));
   return [{ entry, register, follows: isOwn ? 'this entry' : 'another phone' }];
 }
 
@@ -67,7 +67,7 @@ const isSame = (wanted: KvoScheduleRegister, held: ScheduledTime): boolean =>
 
 /**
  * Where another phone was faster, the entry gets a register that is still free. Without enough of them the device goes
- * on as before, and nothing is to be written.
+ * on as before, and nothing is to be written. All that will be is noted before: nobody else would ever clear it.
  */
 async function findRoom(
   device: ScheduledDevice,
@@ -76,8 +76,7 @@ async function findRoom(
 ): Promise<OpenEntry[]> {
   const { schedules } = device;
   const homeless = entries.filter(({ follows }) => follows === 'another phone');
-  if (homeless.length === 0) return [...entries];
-  if (entries.some((one) => isGone(device, one))) return [];
+  if (entries.length === 0 || entries.some((one) => isGone(device, one))) return [];
   const free = schedules.freeScheduleRegisters.filter(isFree);
   const hasRoom = homeless.length <= free.length;
   if (hasRoom) {
@@ -88,9 +87,13 @@ async function findRoom(
       schedules.noteConflict(entry);
     }
   }
-  // Before anything is written there: nobody else would ever clear it.
+  if (hasRoom) for (const { entry } of entries) schedules.noteTold(entry);
+  const registers = entries.flatMap((one) => {
+    const register = hasRoom && schedules.scheduleInfo(one.entry);
+    return register ? [{ ...one, register }] : [];
+  });
   await device.saveToStorage();
-  return hasRoom ? entries.map((one) => ({ ...one, register: schedules.scheduleInfo(one.entry)! })) : [];
+  return registers;
 }
 
 async function write(device: ScheduledDevice, one: OpenEntry, action: SCHEDULE_ACTION): Promise<void> {

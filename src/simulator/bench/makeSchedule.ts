@@ -13,11 +13,13 @@ export const at = (text: string): NetworkTime => {
   return NetworkTime(new Time(hour, minute));
 };
 
+/** What a plan for everything has to know of a network. */
+interface Home {
+  groupStore: { allGroup: { id: string } | null };
+}
+
 /** Turns on all lights at ten in the evening, once. */
-export const planFor = (
-  { groupStore }: Network,
-  changes: Partial<ScheduleEditData> = {},
-): ScheduleEditData => ({
+export const planFor = ({ groupStore }: Home, changes: Partial<ScheduleEditData> = {}): ScheduleEditData => ({
   name: 'Night',
   target: { groupId: GroupId.make(groupStore.allGroup!.id), action: { type: SCHEDULE_ACTION.TURN_ON } },
   start: at('22:00'),

@@ -1,0 +1,112 @@
+import { when } from 'mobx';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { TaiSeconds } from '@/bluetooth-mesh/values/meshTime';
+import { timeService } from '@/core/services/TimeService';
+import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
+import { openBench } from '@/simulator/bench/openBench';
+import { NetworkClock } from './NetworkClock';
+import { scheduleRegistersOf } from './scheduleRegisters';
+
+const phone = vi.hoisted(() => ({ timeZone: 'Europe/Berlin' }));
+vi.mock('@/platform/calendar', () => ({ phoneCalendar: () => phone }));
+
+const LAMP = 'com.orvanta.led.white';
+const GROUP = '00000000-0000-4000-8000-000000000000';
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** The phone's owner moves, or their country does. */
+function moveTo(timeZone: string, minutesAhead: number) {
+  phone.timeZone = timeZone;
+  vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-minutesAhead);
+  onTestFinished(() => void vi.restoreAllMocks());
+}
+
+beforeEach(() => {
+  phone.timeZone = 'Europe/Berlin';
+});
+
+test.each([
+  ['Europe/Berlin', '2026-03-29T01:30+01:00', '2:00', '2:30', '29 3:00, 29 3:30'],
+  ['Europe/Berlin', '2026-03-28T20:00+01:00', '1:50', '2:10', '29 1:50, 29 3:10'],
+  // The end comes before the start would.
+  ['Europe/Berlin', '2026-03-29T01:30+01:00', '2:30', '3:10', '29 2:30, 29 3:10'],
+  ['Europe/Berlin', '2026-10-25T01:30+02:00', '2:10', '2:30', '25 2:10, 25 2:30'],
+  ['Australia/Sydney', '2026-10-04T01:30+10:00', '1:45', '2:30', '4 1:45, 4 3:30'],
+  ['Australia/Lord_Howe', '2026-10-04T01:30+10:30', '1:45', '2:15', '4 1:45, 4 2:45'],
+  ['America/Santiago', '2026-09-05T22:00-04:00', '23:00', '0:30', '5 23:00, 6 1:30'],
+])('once in %s, after %s, from %s to %s: %s', (timezone, now, start, end, expected) => {
+  vi.useFakeTimers({ now: Date.parse(now) });
+  onTestFinished(() => void vi.useRealTimers());
+  phone.timeZone = timezone;
+  const clock = new NetworkClock(timeService);
+  const plan = planFor({ groupStore: { allGroup: { id: GROUP } } });
+  const text = (repeat: ['sunday'] | []) => {
+    const registers = scheduleRegistersOf({ ...plan, start: at(start), end: at(end), repeat }, clock);
+    return [registers.start, registers.end!].map(
+      ({ day, hour, minute }) => `${day} ${hour}:${String(minute).padStart(2, '0')}`,
+    );
+  };
+  expect(text([]).join(', ')).toBe(expected);
+  // Each device sees to the hours of its own days.
+  expect(text(['sunday'])).toEqual([`0 ${start}`, `0 ${end}`]);
+});
+
+test.each([
+  ['GMT+03:00', 180, 'Etc/GMT-3'],
+  ['GMT-09:30', -570, 'Pacific/Marquesas'],
+  ['GMT+05:30', 330, 'Asia/Kolkata'],
+  ['Etc/Unknown', 0, 'UTC'],
+  ['Etc/Unknown', -300, 'Etc/GMT+5'],
+  ['Asia/Kolkata', 330, 'Asia/Kolkata'],
+])('a phone that calls its time zone "%s" can plan with it', async (timezone, minutes, known) => {
+  moveTo(timezone, minutes);
+  expect(timeService.getCurrentTimezone()).toBe(known);
+  const { network, simulator, hardware } = await openBench({ devices: [LAMP] });
+  await makeSchedule(network, { start: at('22:00') });
+  const next = Date.UTC(2026, 2, 2, 22) - minutes * MINUTE;
+  const due = next > Date.now() ? next : next + DAY;
+  const isLitAt = (time: number) => {
+    simulator.clock.advance(time - simulator.clock.now);
+    return hardware[0]!.isOn;
+  };
+  expect([isLitAt(due - MINUTE), isLitAt(due + MINUTE)]).toEqual([false, true]);
+});
+
+test.each([
+  ['is given up', 'Africa/Lagos', 60],
+  ['has no place in the new home', 'Asia/Kolkata', 330],
+])('lamps that expect a summer time that %s keep the time', async (_, timezone, minutes) => {
+  const { network, simulator, hardware, restart } = await openBench({ devices: [LAMP] });
+  const repeat = ['monday', 'tuesday'] as const;
+  await makeSchedule(network, { start: at('12:00'), end: at('13:00'), repeat });
+  moveTo(timezone, minutes);
+  await restart();
+  const noon = Date.UTC(2026, 2, 31, 12) - minutes * MINUTE;
+  const lit = [-1, 1, 59, 61].map((after) => {
+    simulator.clock.advance(noon + after * MINUTE - simulator.clock.now);
+    return hardware[0]!.isOn;
+  });
+  expect(lit).toEqual([false, true, true, false]);
+});
+
+test("a phone's clock that is put right while it is connected puts those of the lamps right", async () => {
+  const { network, simulator, hardware } = await openBench({ devices: [LAMP] });
+  await makeSchedule(network);
+  vi.setSystemTime(Date.now() + 50 * MINUTE);
+  // For the lamps it is as late as before.
+  simulator.clock.advance(-50 * MINUTE);
+  await vi.advanceTimersByTimeAsync(2 * MINUTE);
+  expect(Math.abs(hardware[0]!.time! - TaiSeconds.fromDate(new Date()))).toBeLessThan(2);
+});
+
+test('a phone that has lost its date says so, and can still delete a schedule', async () => {
+  const { network } = await openBench({ devices: [LAMP] });
+  const schedule = await makeSchedule(network);
+  const { clock } = network.scheduleStore;
+  expect(clock.isDateWrong).toBe(false);
+  vi.setSystemTime('1970-01-02');
+  schedule.startScheduleDeletion();
+  await when(() => schedule.isDeleted);
+  expect(clock.isDateWrong).toBe(true);
+});
