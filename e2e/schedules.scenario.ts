@@ -221,3 +221,27 @@ test('a lamp without power gets its schedule later, also after the app was close
   await expect(app.text('Create your first schedule!')).toBeVisible();
   expect(await app.actions()).toEqual(everyLamp([15, 15]));
 });
+
+test('devices that follow no schedules are named, and a home that has no others is refused', async ({
+  page,
+}) => {
+  const app = await Schedules.of(page, 'android');
+  await app.furnish(['de.rozize.zen', 'com.orvanta.pushlock.5s']);
+  await app.connect();
+  await app.tap(tabBar.schedules);
+  await app.compose('Evening');
+  await app.confirm();
+  await app.waitFor("Can't follow schedules");
+  await expect(app.text('Push lock 5 s 1')).toBeVisible();
+  await app.finish();
+  await app.shows('ScheduleScreen');
+  await expect(app.text("Can't follow schedules")).toBeVisible();
+
+  await app.furnish(['com.orvanta.pushlock.5s']);
+  await app.connect();
+  await app.tap(tabBar.schedules);
+  await app.text('Create schedule').tap();
+  await app.find(schedule.creation.name).fill('Night');
+  await app.confirm();
+  await expect(app.text("Can't follow schedules")).toBeVisible();
+});

@@ -6,7 +6,7 @@ import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
 import { useIsBluetoothOff } from '@/ui/feedback/useMissingRequirement';
 import { type LeaveGuard, useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { illustrations } from '@/ui/pictures/illustrations';
-import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
+import { ErrorPlaceholder, SuccessPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { BottomButton } from '@/ui/screen/BottomButton';
@@ -52,18 +52,21 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
     const texts = tk.schedule[type];
     if (isPartial) {
       const { problems } = tk.schedule;
-      const isFollowed = schedule.devices.length > 0;
+      const isFollowed = !isFull && schedule.devices.length > 0;
       return (
         <ScreenErrorView
           backButton="none"
           ErrorPlaceholderComponent={
             <>
-              <ErrorPlaceholder
-                illustration={illustrations.problem}
-                {...(isFull
-                  ? { title: t(problems.limit), subtitle: t(problems[type]) }
-                  : { title: t(isFollowed ? texts.success_description : problems.unable) })}
-              />
+              {isFollowed ? (
+                <SuccessPlaceholder title={t(texts.success_title)} subtitle={t(texts.success_description)} />
+              ) : (
+                <ErrorPlaceholder
+                  illustration={illustrations.problem}
+                  title={t(isFull ? problems.limit : problems.unable)}
+                  subtitle={isFull ? t(problems[type]) : undefined}
+                />
+              )}
               <ScheduleProblemsViewController schedule={schedule} />
             </>
           }
