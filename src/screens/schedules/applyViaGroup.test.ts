@@ -40,6 +40,7 @@ test('a start goes to the whole group, unless it would overwrite the schedule of
 
   const [lamp] = deviceStore.realDevices as ScheduledDevice[];
   lamp!.schedules.removeSchedule(first.start);
+  await lamp!.mesh.setSchedulerAction(0, 0, 0, 0, 0, 0, 0, 0, SCHEDULE_ACTION.NONE, 0, 0, 0);
   const second = await add('Second');
   await applyViaGroup(second, groupStore);
   expect(sent()).toBe(3);
