@@ -4,6 +4,9 @@ import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import type { Peripheral } from './Peripheral';
 import type { ScanAdvertisement } from './ScanAdvertisement';
 
+/** What a device shows that waits to join a network. */
+type Offer = Pick<Peripheral, 'id' | 'meshUUID' | 'macBytes'>;
+
 export interface NodeTarget {
   type: 'node';
   /** The end of its MAC address, or an empty text. */
@@ -14,7 +17,7 @@ export interface NodeTarget {
    * Whether a device that offers itself to networks is this one, as far as a scan of so many milliseconds can tell.
    * None is without it: whoever joins gets keys, and anybody can show the digits of another device.
    */
-  admits?(peripheral: Peripheral, duration: number): boolean;
+  admits?(offer: Offer, duration: number): boolean;
   /** The same where the device needs no keys. Without it, its digits do. */
   recognises?(advertisement: ScanAdvertisement, duration: number): boolean;
 }
@@ -94,7 +97,9 @@ export const checkNodeTarget = (
 ): boolean => {
   if (advertisement.isProvisioningAdvertisement) {
     // Without a UUID of its own it would pass for whoever showed the same id before.
-    return advertisement.meshUUID !== null && (target.admits?.(peripheral, duration) ?? false);
+    const { id, meshUUID } = advertisement;
+    const { macBytes } = peripheral;
+    return meshUUID !== null && (target.admits?.({ id, meshUUID, macBytes }, duration) ?? false);
   }
   const isFound = haveSameDigits(peripheral, target) || isIdentityOf(target, advertisement);
   return isFound && (target.recognises?.(advertisement, duration) ?? true);
