@@ -183,8 +183,9 @@ export class MeshBridge {
   ): Promise<void> {
     if (!this.client) throw new Error('There is no network to send to');
     const pdu = Uint8Array.from(encodePdu(opcode, payload));
-    await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key));
+    // First, since an answer may be quicker than the news that the message has left.
     if (!useDeviceKey) this.told.next({ destination, pdu });
+    await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key));
   }
 
   /** Ends a former connection first: there is only one. */

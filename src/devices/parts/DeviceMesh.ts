@@ -11,12 +11,14 @@ import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import { MessageStatusCode, SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import { isMovingType } from '@/catalogue/deviceTypes';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshService } from '@/core/services/MeshService';
 import { MeshElementNotFoundError, MeshRefusedError } from '@/core/services/meshErrors';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
 import { type Accepts, accepting } from '@/mesh/messages/accepting';
+import type { Command } from '@/mesh/messages/Command';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import { DevicePart } from './DevicePart';
 
@@ -43,6 +45,12 @@ export class DeviceMesh extends DevicePart {
     return this.device.node.mesh.tell(message, address);
   }
 
+  /** The same for what gets lost too often if it is said once. Nothing that moves is pushed twice. */
+  private command(message: Command, address = this.device.deviceMeshAddress.asNumber): Promise<void> {
+    const { type, network } = this.device;
+    return isMovingType(type) ? this.tell(message, address) : network.link.command(message, address);
+  }
+
   getOnOff(timeout?: number) {
     return this.ask(Messages.GenericOnOffGet(), Messages.isGenericOnOffStatus, undefined, timeout);
   }
@@ -59,29 +67,38 @@ export class DeviceMesh extends DevicePart {
     return this.ask(Messages.LightHslGet(), Messages.isLightHslStatus, undefined, timeout);
   }
 
-  /** Takes what the device tells, asked or by itself, such as a light that somebody else has changed. */
-  takeReportedState(message: AccessMessage): void {
-    const { output, place } = this.device;
+  /**
+   * Takes what the device tells, asked or by itself, such as a light that somebody else has changed. Answers whether that
+   * is all that the app shows of it.
+   */
+  takeReportedState(message: AccessMessage): boolean {
+    const { output, place, isHsl, isCtl, isLightness } = this.device;
     // What it tells while it is being changed from here is older than what it is told.
-    if (output.uiMessageQueue || place.isDimmedWithGroup) return;
-    runInAction(() => {
+    if (output.uiMessageQueue || place.isDimmedWithGroup) return false;
+    return runInAction(() => {
       if (Messages.isLightHslStatus(message)) {
         output.setLightness(message.presentLightness);
         output.setHue(message.presentHue);
         output.setSaturation(message.presentSaturation);
-      } else if (Messages.isLightCtlStatus(message)) {
+        return isHsl;
+      }
+      if (Messages.isLightCtlStatus(message)) {
         output.setLightness(message.targetLightness ?? message.presentLightness);
         output.setTemperature(message.targetTemperature ?? message.presentTemperature);
-      } else if (Messages.isLightLightnessStatus(message)) {
-        output.setLightness(message.target ?? message.present);
-      } else if (Messages.isGenericOnOffStatus(message) && !this.device.isLightness) {
-        output.takeOnOff(message.target ?? message.present);
+        return isCtl && !isHsl;
       }
+      if (Messages.isLightLightnessStatus(message)) {
+        output.setLightness(message.target ?? message.present);
+        return isLightness && !isCtl && !isHsl;
+      }
+      if (!Messages.isGenericOnOffStatus(message) || isLightness) return false;
+      output.takeOnOff(message.target ?? message.present);
+      return true;
     });
   }
 
   async setLightnessUnack(lightness: number): Promise<void> {
-    await this.tell(
+    await this.command(
       Messages.LightLightnessSetUnacknowledged(lightness, this.device.network.numbers.nextTID()),
     );
     this.device.output.setLightness(lightness);
@@ -110,16 +127,10 @@ export class DeviceMesh extends DevicePart {
     address = this.device.deviceMeshAddress.asNumber,
   ): Promise<void> {
     const tid = this.device.network.numbers.nextTID();
-    const message =
-      transitionSteps === undefined
-        ? Messages.GenericOnOffSetUnacknowledged(isOn, tid)
-        : Messages.GenericOnOffSetUnacknowledged(
-            isOn,
-            tid,
-            Transition.fromSteps(transitionSteps, TransitionResolution.Seconds),
-            delay,
-          );
-    return this.tell(message, address);
+    if (transitionSteps === undefined)
+      return this.command(Messages.GenericOnOffSetUnacknowledged(isOn, tid), address);
+    const transition = Transition.fromSteps(transitionSteps, TransitionResolution.Seconds);
+    return this.tell(Messages.GenericOnOffSetUnacknowledged(isOn, tid, transition, delay), address);
   }
 
   /** Lets a level run on by itself; 0 stops it. */

@@ -360,13 +360,15 @@ export class MeshDbNode {
 
   /** Takes every message that one of the node's elements sends. */
   handleMeshMessage(source: number, message: AccessMessage): void {
-    this.mesh.takeAnswer(message);
+    const isConfirmation = this.mesh.takeAnswer(message);
     this.tellModel(source, message);
     if (this.isSilent) {
       this.setSilent(false);
       this.network.networkTaskScheduler.welcomeBack(this.devices);
     }
-    this.speakerAt(source)?.mesh.takeReportedState(message);
+    const device = this.speakerAt(source);
+    const isAllKnown = device?.mesh.takeReportedState(message);
+    if (isConfirmation && isAllKnown) this.network.networkTaskScheduler.states.settle(device!, message);
   }
 
   /** Of whose state an element tells. A box, and a port that always has power, have the address of the light after them. */

@@ -31,7 +31,10 @@ export interface NodeNetwork {
     }[];
   };
   readonly numbers: { retireDevice(device: Device): void };
-  readonly networkTaskScheduler: { welcomeBack(devices: readonly Device[]): void };
+  readonly networkTaskScheduler: {
+    welcomeBack(devices: readonly Device[]): void;
+    readonly states: { settle(device: Device, status: AccessMessage): void };
+  };
   /** A node has stored something new of itself. */
   noteChange(): void;
   readonly ctx: { readonly metricsService: Pick<MetricsService, 'trackAddDevice' | 'trackDeleteDevice'> };

@@ -17,6 +17,7 @@ import {
 import { encodeAddress } from '../formats/addressText';
 import { KeyIndexJson, ModelIdJsonSchema } from '../formats/configValues';
 import { type Accepts, accepting } from '../messages/accepting';
+import { isCommand } from '../messages/Command';
 import type { MeshDbNode } from './MeshDbNode';
 
 type ExchangeFailure = MeshSendTimeoutError | MeshMissingResponseError;
@@ -40,7 +41,11 @@ const NETWORK_KEY_INDEX = 0;
 export class NodeMesh {
   private readonly lock = Semaphore.makeUnsafe(1);
   private awaited:
-    | { accepts(message: AccessMessage): boolean; resolve(message: AccessMessage): void }
+    | {
+        isCommand: boolean;
+        accepts(message: AccessMessage): boolean;
+        resolve(message: AccessMessage): void;
+      }
     | undefined;
   /** What the node may say once more, since it was asked more than once. */
   private echo: { answer: AccessMessage; until: number } | undefined;
@@ -92,11 +97,18 @@ export class NodeMesh {
     await ctx.meshLib.asyncSendAccessMessageUnacknowledged(elementAddress, opcode.value, payload, false, key);
   }
 
-  /** Settles the request that has waited for this message. */
-  takeAnswer(message: AccessMessage): void {
-    if (!this.awaited?.accepts(message)) return;
+  /** The node has yet to confirm a command. */
+  get isTelling(): boolean {
+    return this.awaited?.isCommand ?? false;
+  }
+
+  /** Settles the request that has waited for this message. Answers whether that was a command. */
+  takeAnswer(message: AccessMessage): boolean {
+    const { awaited } = this;
+    if (!awaited?.accepts(message)) return false;
     this.node.logger.debug('resolve awaited message', message.source?.asNumber);
-    this.awaited.resolve(message);
+    awaited.resolve(message);
+    return awaited.isCommand;
   }
 
   setProxy(isOn: boolean) {
@@ -234,6 +246,7 @@ export class NodeMesh {
       this.node.logger.verbose('create message lock');
       const answer = Deferred.makeUnsafe<Answer>();
       this.awaited = {
+        isCommand: isCommand(request),
         accepts,
         resolve: (received) => Deferred.doneUnsafe(answer, Effect.succeed(received as Answer)),
       };

@@ -11,7 +11,7 @@ import {
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
-import { mayBeActuator } from '@/catalogue/deviceTypes';
+import { isMovingType, mayBeActuator } from '@/catalogue/deviceTypes';
 import { kelvinGroupMax, kelvinGroupMin } from '@/catalogue/kelvinLimits';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
@@ -23,6 +23,7 @@ import {
   targetTemperatureForValue,
   targetValueForValue,
 } from '@/mesh/lights/lightValues';
+import type { Command } from '@/mesh/messages/Command';
 import type { Group } from './Group';
 
 /** Of messages for colours, which would flood the mesh while a finger moves over the colour wheel. */
@@ -149,6 +150,13 @@ export class GroupOutput {
     return isLightness && percent(output.uiLightness) !== percent(this.lightness);
   }
 
+  /** What moves is told once: a repetition might move it again. */
+  private command(command: Command): Promise<void> {
+    const isMoving = this.switchedDevices.some(({ type }) => isMovingType(type));
+    if (isMoving) return this.meshSendMessageUnacknowledged(command);
+    return this.group.ctx.network.link.command(command, this.group.multicastAddress.asNumber);
+  }
+
   async meshSendMessageUnacknowledged(
     { opcode, payload }: AccessMessage,
     destination = this.group.multicastAddress,
@@ -183,7 +191,7 @@ export class GroupOutput {
   }
 
   meshSetGenericOnOffUnacknowledged(isOn: boolean): Promise<void> {
-    return this.meshSendMessageUnacknowledged(Messages.GenericOnOffSetUnacknowledged(isOn, this.nextTID()));
+    return this.command(Messages.GenericOnOffSetUnacknowledged(isOn, this.nextTID()));
   }
 
   /** The slider moves. */
@@ -304,15 +312,11 @@ export class GroupOutput {
   }
 
   recallScene(sceneNumber: number): Promise<void> {
-    return this.meshSendMessageUnacknowledged(
-      Messages.SceneRecallUnacknowledged(sceneNumber, this.nextTID()),
-    );
+    return this.command(Messages.SceneRecallUnacknowledged(sceneNumber, this.nextTID()));
   }
 
   meshSetLightnessUnack(level: number): Promise<void> {
-    return this.meshSendMessageUnacknowledged(
-      Messages.LightLightnessSetUnacknowledged(level, this.nextTID()),
-    );
+    return this.command(Messages.LightLightnessSetUnacknowledged(level, this.nextTID()));
   }
 
   meshSetLightCtlUnack(lightness: number, kelvin: number): Promise<void> {

@@ -8,7 +8,9 @@ import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import { encodeAddress } from '@/mesh/formats/addressText';
+import type { Command } from '@/mesh/messages/Command';
 import type { Network } from './Network';
+import { sendRepeatedly } from './sendRepeatedly';
 
 type Sending<Failure> = Effect.Effect<void, Failure, MeshService>;
 
@@ -154,6 +156,11 @@ export class NetworkLink {
     return this.network.demoMode
       ? Effect.asVoid(this.sendToDemo(message, destination, useDeviceKey, key))
       : this.sendToMesh(message, destination, useDeviceKey, key);
+  }
+
+  /** For commands that nobody confirms and that move nothing. */
+  command(command: Command, destination: number): Promise<void> {
+    return sendRepeatedly(this.network, command, destination);
   }
 
   /** Hands a message to the node that it came from. */

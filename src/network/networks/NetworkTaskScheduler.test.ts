@@ -2,6 +2,7 @@ import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { GroupId } from '@/mesh/formats/schedule';
@@ -143,3 +144,63 @@ test.each(['onChangeLightness', 'setTemperature'] as const)(
     expect(questions()).toBe(3);
   },
 );
+
+test('a lamp whose answers were lost is soon shown again as it is, without anybody doing anything', async () => {
+  const { shown, deviceStore, hardware } = await open();
+  await shown();
+  hardware[1]!.fail({ does: 'lose the answer', message: 'LightCtlGet', times: 4 });
+  await deviceStore.realDevices[1]!.output.onPressUiToggleDevice();
+  expect((await shown())[1]).toBe('silent');
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect((await shown())[1]).toBe('silent');
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect((await shown())[1]).toBe(true);
+});
+
+test.each([
+  ['that says all that the app shows is not asked', 'brightness', 0],
+  ['that says only that it is on is asked for its brightness', 'on', 1],
+  ['that fades is asked at the end', 'fade', 1],
+] as const)('a lamp with an answer %s', async (_, told, expected) => {
+  const { shown, deviceStore, network, simulator } = await open();
+  await shown();
+  simulator.log.clear();
+  const { mesh, output } = deviceStore.realDevices[2]!;
+  const lamp = deviceStore.devices.find(({ type }) => type === LAMP)!;
+  const number = network.numbers.nextTID();
+  if (told === 'brightness') {
+    lamp.setValue([30_000]);
+    await lamp.output.syncValue();
+    await output.syncValue();
+  } else if (told === 'on') {
+    await lamp.mesh.ask(Messages.GenericOnOffSet(true, number), Messages.isGenericOnOffStatus);
+  } else {
+    const fade = Transition.fromSteps(2, TransitionResolution.Seconds);
+    const set = Messages.LightLightnessSet(30_000, number, fade, 0);
+    await lamp.mesh.ask(set, Messages.isLightLightnessStatus);
+  }
+  expect(mesh).toBeDefined();
+  const questions = () => simulator.log.messages.filter(({ name }) => name?.endsWith('Get')).length;
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(questions()).toBe(told === 'on' ? 1 : 0);
+  await shown();
+  expect(questions()).toBe(expected);
+});
+
+test('after a scene, those that hold it are asked first', async () => {
+  const { deviceStore, hardware, network, simulator } = await openBench({ devices: Array(12).fill(LAMP) });
+  network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(deviceStore.realDevices.slice(9));
+  await scene.draft.onPressConfirm();
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  simulator.log.clear();
+  await scene.onPressRecall();
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  const asked = simulator.log.messages
+    .filter(({ name }) => name === 'LightLightnessGet')
+    .map(({ destination }) => hardware.findIndex(({ address }) => address === destination));
+  expect(asked.slice(0, 3).sort()).toEqual([10, 11, 9]);
+  expect(new Set(asked).size).toBe(12);
+});

@@ -1,12 +1,12 @@
+import partition from 'lodash/partition';
 import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
-import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
-import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import type { Device } from '@/devices/model/Device';
+import { type Command, isCommand, messageIn } from '@/mesh/messages/Command';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from './Network';
 
@@ -14,25 +14,38 @@ import type { Network } from './Network';
 const SETTLING = 600;
 /** For which motors run that nobody stops. */
 const LONGEST_PULSE = 2000;
-const ANSWER_TIMEOUT = 1200;
-const ATTEMPTS = 2;
+/** In which a device is asked twice. */
+const ANSWER_TIMEOUT = 2400;
+/** After which a silent one is asked again; each time it takes twice as long, up to the longest. */
+const FIRST_PAUSE = 10_000;
+const LONGEST_PAUSE = 5 * 60_000;
 /** Devices that are asked at the same time: one that has no power must not hold up the others. */
 const WORKERS = 4;
 
-/** In milliseconds; nothing for a message that changes no state. */
-function durationOf(message: AccessMessage): number | undefined {
-  if (!('transactionId' in message)) return undefined;
-  const transition = 'transition' in message ? (message.transition as Transition) : undefined;
+/** In milliseconds. */
+const durationOf = (message: AccessMessage, field: 'transition' | 'remainingTime'): number => {
+  const { [field]: transition } = message as { [name in typeof field]?: Transition };
   return (transition && Transition.milliseconds(transition)) ?? 0;
-}
+};
+
+/** A port that always has power can't be asked. */
+const canBeAsked = ({ type }: Device): boolean => mayBeActuator(type) && !isPermanentPowerType(type);
+
+const nameOf = (destination: number): string => `message to ${destination}`;
 
 /**
  * Asks devices what they do whenever that may have changed, since few of them tell it by themselves: after messages to
- * them, whoever has sent these, and when somebody comes to look at them.
+ * them, whoever has sent these, and when somebody comes to look at them. Who confirms what he was told isn't asked.
  */
 export class StateInquiry {
-  private readonly due = new Set<Device>();
+  /** Whoever became due last matters most, and comes first. */
+  private due = new Set<Device>();
+  /** They have hardly changed, and are asked when nobody else is due. */
+  private unlikely = new Set<Device>();
+  private latestCommand = '';
   private readonly timers = new Map<string, ReturnType<typeof setTimeout>>();
+  /** How long silent nodes were left alone the last time. */
+  private readonly pauses = new Map<MeshDbNode, number>();
   private subscription = Subscription.EMPTY;
   private workers = 0;
   /** Somebody is there to whom it matters. */
@@ -46,22 +59,43 @@ export class StateInquiry {
     this.subscription = this.network.bleMeshLibrary.rxTold.subscribe((message) => this.overhear(message));
   }
 
-  ask(devices: readonly Device[]): void {
+  ask(devices: readonly Device[], isLikely: (device: Device) => boolean = () => true): void {
     if (!this.network.link.isConnected || !this.isWanted) return;
-    for (const device of devices) {
-      // A port that always has power can't be asked.
-      if (mayBeActuator(device.type) && !isPermanentPowerType(device.type)) this.due.add(device);
-    }
-    while (this.workers < Math.min(WORKERS, this.due.size)) void this.work();
+    const [likely, unlikely] = partition(devices.filter(canBeAsked), isLikely);
+    this.due = new Set([...likely, ...this.due]);
+    this.unlikely = new Set([...this.unlikely, ...unlikely]);
+    const work = Math.min(WORKERS, Math.max(this.due.size, Math.min(this.unlikely.size, 1)));
+    while (this.workers < work) void this.work();
   }
 
   /** The devices change now, and go on changing for so many milliseconds. Who they are is looked up afterwards. */
-  expectChange(name: string, devices: () => readonly Device[], duration = 0): void {
-    const ask = () => this.ask(devices());
+  expectChange(
+    name: string,
+    devices: () => readonly Device[],
+    duration = 0,
+    isLikely?: (device: Device) => boolean,
+  ): void {
+    const ask = () => {
+      // Those that are still being told may confirm it, and then there is nothing to ask.
+      const [told, others] = partition(devices(), ({ node }) => node.mesh.isTelling);
+      this.ask(others, isLikely);
+      if (told.length > 0) this.setTimer(name, SETTLING, () => this.ask(told, isLikely));
+    };
     // What they do now would be outdated at once.
     if (this.due.size > 0) for (const device of devices()) this.due.delete(device);
     this.setTimer(name, SETTLING, ask);
     if (duration > 0) this.setTimer(`end of ${name}`, duration + SETTLING, ask);
+  }
+
+  /** The device has said what it makes of a command: at most the end of a fade is left to ask. */
+  settle(device: Device, status: AccessMessage): void {
+    const remaining = durationOf(status, 'remainingTime');
+    const name = nameOf(device.deviceMeshAddress.asNumber);
+    clearTimeout(this.timers.get(name));
+    this.timers.delete(name);
+    this.due.delete(device);
+    if (remaining > 0) this.setTimer(`end of ${name}`, remaining + SETTLING, () => this.ask([device]));
+    this.awaitEnd(device);
   }
 
   stop(): void {
@@ -69,18 +103,33 @@ export class StateInquiry {
     for (const timer of this.timers.values()) clearTimeout(timer);
     this.timers.clear();
     this.due.clear();
+    this.unlikely.clear();
+    this.pauses.clear();
   }
 
   private overhear({ source, destination, pdu }: ToldMessage): void {
-    const parts = parsePdu(pdu);
-    const message = parts && parseAccessMessage(parts.opcode, parts.payload);
+    const message = messageIn(pdu);
     if (!message) return;
-    const duration = durationOf(message);
-    if (duration !== undefined) {
-      this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
+    if (isCommand(message)) {
+      this.awaitEffect(message, destination);
     } else if (source !== undefined && destination !== this.network.numbers.provisionerMeshAddress.asNumber) {
       this.takeAnswerToOthers(source, message);
     }
+  }
+
+  private awaitEffect(command: Command, destination: number): void {
+    const name = nameOf(destination);
+    const latest = `${command.transactionId} to ${destination}`;
+    const isRepeated = latest === this.latestCommand && this.timers.has(name);
+    this.latestCommand = latest;
+    if (isRepeated) return;
+    const scene = 'sceneNumber' in command ? Number(command.sceneNumber) : undefined;
+    this.expectChange(
+      name,
+      () => this.devicesAt(destination),
+      durationOf(command, 'transition'),
+      ({ place }) => scene === undefined || place.heldScenes.has(scene),
+    );
   }
 
   /** The proxy keeps to itself what another phone tells it, but not what it answers. */
@@ -124,8 +173,9 @@ export class StateInquiry {
   private async work(): Promise<void> {
     this.workers += 1;
     try {
-      for (let [device] = this.due; device && this.network.link.isConnected; [device] = this.due) {
+      for (let device = this.next(); device && this.network.link.isConnected; device = this.next()) {
         this.due.delete(device);
+        this.unlikely.delete(device);
         await this.inquire(device);
       }
     } finally {
@@ -133,20 +183,37 @@ export class StateInquiry {
     }
   }
 
+  /** One worker is enough for those that have hardly changed. */
+  private next(): Device | undefined {
+    const [device] = this.due.size > 0 || this.workers > 1 ? this.due : this.unlikely;
+    return device;
+  }
+
   /** Afterwards the app knows what the device does, or that it is silent. */
   async inquire(device: Device): Promise<void> {
     const { node, output } = device;
-    let hasAnswered = false;
-    for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {
-      hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
-        () => true,
-        () => false,
-      );
-    }
+    const hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
+      () => true,
+      () => false,
+    );
     // Without a connection nobody knows.
     if (!this.network.link.isConnected) return;
     node.setSilent(!hasAnswered);
+    if (hasAnswered) this.pauses.delete(node);
+    else this.awaitReturn(device);
     this.awaitEnd(device);
+  }
+
+  /** It may have power again, or its answer was lost. Once it is heard, all that it carries is asked. */
+  private awaitReturn(device: Device): void {
+    const { node } = device;
+    for (const part of node.devices) {
+      this.due.delete(part);
+      this.unlikely.delete(part);
+    }
+    const pause = Math.min((this.pauses.get(node) ?? FIRST_PAUSE / 2) * 2, LONGEST_PAUSE);
+    this.pauses.set(node, pause);
+    this.setTimer(`return of ${node.id}`, pause, () => this.ask([device]));
   }
 
   private awaitEnd(device: Device): void {
