@@ -104,8 +104,8 @@ test('the log holds a record a line and no key of the network; it is shared and 
     .map((line) => JSON.parse(line).time);
   expect(times).toEqual([...times].sort());
   const keys = await storedKeys(page);
-  // Of the network, its application and its five devices, and the one for guests.
-  expect(keys).toHaveLength(2 * 8);
+  // Of the network, its application and its six devices, and the one for guests.
+  expect(keys).toHaveLength(2 * 9);
   expect(keys.filter((key) => text.toLowerCase().includes(key.toLowerCase()))).toEqual([]);
 
   await page.getByText('Delete').tap();

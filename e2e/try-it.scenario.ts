@@ -124,6 +124,10 @@ test('the code of a prepared network brings its lamps, and starting over brings 
   const now = await time.textContent();
   await page.getByRole('button', { name: '+1 day' }).click();
   await expect(time).not.toHaveText(now!);
+  await page.getByRole('button', { name: 'Add device' }).click();
+  await page.getByLabel('Search device types').fill('curtain');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('region', { name: 'New' })).toContainText('Jung curtain');
   await page.getByText('Start over').click();
   await page.getByRole('button', { name: 'With a furnished room' }).click();
   await expect(card('Reading lamp')).toBeHidden();

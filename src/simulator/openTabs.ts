@@ -11,7 +11,11 @@ const PATIENCE = 1000;
 export function openInOneTab(open: () => void, refuse: () => void): void {
   const channel = new BroadcastChannel(KEY);
   const enter = () => {
-    localStorage.setItem(KEY, 'open');
+    try {
+      localStorage.setItem(KEY, 'open');
+    } catch {
+      // A full phone opens its app all the same; then no other tab hears of this one.
+    }
     channel.onmessage = ({ data }) => {
       if (data === QUESTION) channel.postMessage(ANSWER);
     };

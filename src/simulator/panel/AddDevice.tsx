@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { getCategory } from '@/catalogue/deviceTypes';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
+import type { ApplianceSettings } from '../devices/Appliance';
 import { standsAlone } from '../home/identity';
 import styles from './AddDevice.module.css';
 import { kindName } from './devices/DeviceLook';
@@ -13,6 +14,7 @@ interface Choice {
   detail: string;
   /** What people may look for, in small letters. */
   words: string;
+  settings?: Partial<ApplianceSettings>;
 }
 
 /** Other words for what a device is, by its category. */
@@ -36,7 +38,17 @@ function choiceOf(type: DeviceType): Choice {
   return { type, name, detail, words: [name, detail, kind, ...others].join(' ').toLowerCase() };
 }
 
-const offer = [...vendorMap.keys()].filter(standsAlone).map(choiceOf);
+const CURTAIN_INSERT = 5;
+
+/** Curtains have no radio of their own: they hang on what is behind a switch. */
+function curtain(): Choice {
+  const choice = choiceOf('de.jung.wallswitch.1button.mains');
+  const name = kindName('de.jung.inset.curtain');
+  const words = `${choice.words} ${name} curtain blind shutter`.toLowerCase();
+  return { ...choice, name, words, settings: { insert: CURTAIN_INSERT } };
+}
+
+const offer = [...[...vendorMap.keys()].filter(standsAlone).map(choiceOf), curtain()];
 
 /** Every word has to be somewhere in what the catalogue says of the type. */
 const fits = ({ words }: Choice, wanted: string): boolean =>
@@ -51,9 +63,9 @@ export function AddDevice({ onAdd }: { onAdd: (id: string) => void }) {
   const dialog = useRef<HTMLDialogElement>(null);
   const [wanted, setWanted] = useState('');
   const choices = offer.filter((choice) => fits(choice, wanted));
-  const add = (type: DeviceType) => {
+  const add = ({ type, settings }: Choice) => {
     dialog.current?.close();
-    onAdd(simulator.add(type).id);
+    onAdd(simulator.add(type, settings).id);
   };
   const only = choices.length === 1 ? choices[0] : undefined;
   return (
@@ -70,7 +82,7 @@ export function AddDevice({ onAdd }: { onAdd: (id: string) => void }) {
             value={wanted}
             onChange={({ target }) => setWanted(target.value)}
             onKeyDown={({ key }) => {
-              if (key === 'Enter' && only) add(only.type);
+              if (key === 'Enter' && only) add(only);
             }}
           />
           <button type="button" aria-label="Close" onClick={() => dialog.current?.close()}>
@@ -78,13 +90,13 @@ export function AddDevice({ onAdd }: { onAdd: (id: string) => void }) {
           </button>
         </header>
         <ul>
-          {choices.map(({ type, name, detail }) => (
-            <li key={type}>
-              <button type="button" onClick={() => add(type)}>
-                <Icon kind={vendorMap.get(type).icon} size={24} />
+          {choices.map((choice) => (
+            <li key={choice.words}>
+              <button type="button" onClick={() => add(choice)}>
+                <Icon kind={vendorMap.get(choice.type).icon} size={24} />
                 <span>
-                  <strong>{name}</strong>
-                  {detail}
+                  <strong>{choice.name}</strong>
+                  {choice.detail}
                 </span>
               </button>
             </li>
