@@ -1,11 +1,10 @@
-import { Effect, Option, Result } from 'effect';
+import { Effect, Result } from 'effect';
 import difference from 'lodash/difference';
 import isEqual from 'lodash/isEqual';
 import union from 'lodash/union';
 import unionWith from 'lodash/unionWith';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
-import { tk } from '@/i18n/tk';
 import { LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
 import {
@@ -21,15 +20,16 @@ import { apiService } from '../auto-setup/apiService';
 import { isSetupLink } from '../auto-setup/isSetupLink';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
 import { bringToDevices } from './bringToDevices';
-import { devicesIn, type NetworkComparison } from './compareNetworks';
+import { devicesIn } from './compareNetworks';
 import type { DownloadStatus, ImportStatus } from './ImportStatus';
-import { loadNetworkDatabase, nodeIdsOf, type StoredNetwork } from './loadNetworkDatabase';
+import { KnownNetwork, readStored } from './KnownNetwork';
+import { nodeIdsOf, type StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
 import type { NetworkStore } from './NetworkStore';
 import { joinProvisioners, provisionerAt, settlePhone } from './provisioners';
 import { readNetwork } from './readNetwork';
 import { isStranger } from './recogniseNetwork';
-import { compareWithKnown, type Memory, takeOver } from './takeOver';
+import { writtenAt } from './timestamp';
 import type { UnreadableNode } from './UnreadableNode';
 import { writeTogether } from './writeTogether';
 
@@ -126,7 +126,7 @@ export class NetworkImports {
       if (!this.networkStore.list.getNetworkOverviewById(id))
         return this.storeImported(network, isForThisPhone);
       if (this.refuseStranger(id, network)) return null;
-      const comparison = this.compareWithStored(id, network);
+      const comparison = this.knownNetwork(id)?.compareWith(network) ?? { missing: [], clashes: [] };
       this.setImportStatus({ type: 'error', reason: 'duplicate', network, comparison });
       return null;
     } catch (error) {
@@ -155,13 +155,9 @@ export class NetworkImports {
     this.setImportStatus({ type: 'loading' });
     try {
       if (this.refuseStranger(id, document)) return;
-      const former = this.readFormer(id);
       const other = this.readDocument(document);
-      const successor = former
-        ? takeOver(this.withOpenSetups(former.document, id), other, keepsRest, this.memoryOf(id, other))
-        : other;
-      const damaged = keepsRest && former ? damagedOnly(former, successor) : [];
-      const network = this.storeImported(successor, false, id, damaged);
+      const successor = this.knownNetwork(id)?.join(other, keepsRest) ?? { document: other, damaged: [] };
+      const network = this.storeImported(successor.document, false, id, successor.damaged);
       if (opensIt || this.networkStore.networkActive?.id === id) {
         await this.networkStore.openNetwork(network);
         // The former app left it to updates to tell the devices of their rooms.
@@ -227,7 +223,7 @@ export class NetworkImports {
     /** Their records stay as they are. */
     damaged: readonly UnreadableNode[] = [],
   ): Network {
-    const former = replacedId === undefined ? undefined : this.readFormer(replacedId);
+    const former = replacedId === undefined ? undefined : readStored(this.networkStore.ctx, replacedId);
     const document = this.settle(imported, isForThisPhone, former?.document);
     const { list, ctx } = this.networkStore;
     const network = new Network(this.networkStore.networkContext, document, [...damaged]);
@@ -264,41 +260,10 @@ export class NetworkImports {
     }
   }
 
-  private compareWithStored(id: string, network: NetworkDocument): NetworkComparison {
-    const former = this.readFormer(id);
-    if (!former) return { missing: [], clashes: [] };
-    const comparison = compareWithKnown(former.document, network, this.memoryOf(id, network));
-    const { translations } = this.networkStore.ctx.translationService;
-    const damaged = damagedOnly(former, network).map(
-      ({ name }) => name || translations(tk.home.damaged_devices.unnamed),
-    );
-    return { ...comparison, missing: [...comparison.missing, ...damaged] };
-  }
-
-  private memoryOf(id: string, { netKeys: [netKey], timestamp }: NetworkDocument): Memory {
-    const { bleMeshLibrary, backupStore } = this.networkStore.ctx;
-    const networkId = netKey && this.networkIdOf(netKey.key);
-    return {
-      hasKnownKey: (address, deviceKey) =>
-        networkId !== undefined && bleMeshLibrary.hasKnownKey(networkId, address, deviceKey),
-      isBeingSetUp: ({ UUID }) => {
-        const openedAt = backupStore.openedAt(UUID, id);
-        return openedAt !== undefined && writtenAt(timestamp) < openedAt;
-      },
-    };
-  }
-
-  private networkIdOf(key: string) {
-    const { NetworkId, NetworkKey } = this.networkStore.ctx.meshService;
-    return NetworkId.fromKey(NetworkKey.fromString(0, key));
-  }
-
-  private withOpenSetups(known: NetworkDocument, id: string): NetworkDocument {
-    const isComplete = (nodeId: string) => !this.networkStore.ctx.backupStore.hasBackup(nodeId, id);
-    return {
-      ...known,
-      nodes: known.nodes.map((node) => ({ ...node, configComplete: isComplete(node.UUID) })),
-    };
+  private knownNetwork(id: string): KnownNetwork | undefined {
+    const { ctx } = this.networkStore;
+    const stored = readStored(ctx, id);
+    return stored && new KnownNetwork(ctx, stored);
   }
 
   /**
@@ -323,8 +288,13 @@ export class NetworkImports {
     isForThisPhone: boolean,
     former?: NetworkDocument,
   ): NetworkDocument {
+    const { meshService, bleMeshLibrary } = this.networkStore.ctx;
     const [netKey] = imported.netKeys;
-    const known = netKey && this.networkStore.ctx.bleMeshLibrary.ownAddressIn(this.networkIdOf(netKey.key));
+    const known =
+      netKey &&
+      bleMeshLibrary.ownAddressIn(
+        meshService.NetworkId.fromKey(meshService.NetworkKey.fromString(0, netKey.key)),
+      );
     const given = isForThisPhone
       ? Number.parseInt(imported.kvo_network.provisionerMeshAddress, 16)
       : undefined;
@@ -351,10 +321,6 @@ export class NetworkImports {
   private freeName(name: string, ownIds: readonly (string | undefined)[]): string {
     const others = this.networkStore.list.networks.filter(({ id }) => !ownIds.includes(id));
     return deduplicateNames([...others.map((other) => ({ name: other.name })), { name }]).at(-1)!.name;
-  }
-
-  private readFormer(id: string): StoredNetwork | undefined {
-    return Option.getOrUndefined(Effect.runSync(Effect.option(loadNetworkDatabase(this.storage, id))));
   }
 
   private deleteRest(
@@ -391,13 +357,3 @@ export class NetworkImports {
     this.setImportStatus(unknownError());
   }
 }
-
-/** Nothing but the damaged record tells of them. */
-const damagedOnly = ({ unreadableNodes }: StoredNetwork, { nodes }: NetworkDocument): UnreadableNode[] =>
-  unreadableNodes.filter(({ id, isStored }) => isStored && !nodes.some(({ UUID }) => UUID === id));
-
-/** Files of other programs may hold no time. */
-const writtenAt = (timestamp: string): Date => {
-  const date = new Date(timestamp);
-  return Number.isNaN(date.getTime()) ? new Date() : date;
-};

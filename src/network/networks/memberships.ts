@@ -40,7 +40,7 @@ const SIGNS: readonly ((here: NodeJson, there: NodeJson, evidence: Evidence) => 
     ),
   // It has another one by now.
   (_, there, { hasKnownKey }) =>
-    whichever(hasKnownKey(membershipOf(there).address, there.deviceKey ?? ''), false),
+    there.deviceKey && hasKnownKey(membershipOf(there).address, there.deviceKey) ? 'here' : undefined,
 ];
 
 export function latestVersion(here: NodeJson, there: NodeJson, evidence: Evidence): Version {

@@ -1,0 +1,71 @@
+import { Effect, Option } from 'effect';
+import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
+import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
+import { tk } from '@/i18n/tk';
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { NetworkComparison } from './compareNetworks';
+import { loadNetworkDatabase, type StoredNetwork } from './loadNetworkDatabase';
+import type { NetworkStoreContext } from './NetworkStoreContext';
+import { compareWithKnown, type Memory, takeOver } from './takeOver';
+import { writtenAt } from './timestamp';
+import type { UnreadableNode } from './UnreadableNode';
+
+type Services = Pick<
+  NetworkStoreContext,
+  'backupStore' | 'bleMeshLibrary' | 'mmkvService' | 'translationService'
+>;
+
+/** Nothing if its record is damaged. */
+export const readStored = ({ mmkvService }: Services, id: string): StoredNetwork | undefined =>
+  Option.getOrUndefined(Effect.runSync(Effect.option(loadNetworkDatabase(mmkvService.mmkv, id))));
+
+/** A network that the phone has, when another version of it comes. */
+export class KnownNetwork {
+  constructor(
+    private readonly services: Services,
+    private readonly stored: StoredNetwork,
+  ) {}
+
+  compareWith(other: NetworkDocument): NetworkComparison {
+    const comparison = compareWithKnown(this.stored.document, other, this.memoryFor(other));
+    const { translations } = this.services.translationService;
+    const damaged = this.damagedOutside(other).map(
+      ({ name }) => name || translations(tk.home.damaged_devices.unnamed),
+    );
+    return { ...comparison, missing: [...comparison.missing, ...damaged] };
+  }
+
+  /** What the phone goes on with, and the nodes whose damaged records it keeps. */
+  join(other: NetworkDocument, keepsRest: boolean): { document: NetworkDocument; damaged: UnreadableNode[] } {
+    const document = takeOver(this.documentWithSetups, other, keepsRest, this.memoryFor(other));
+    return { document, damaged: keepsRest ? this.damagedOutside(document) : [] };
+  }
+
+  private get documentWithSetups(): NetworkDocument {
+    const { document } = this.stored;
+    const isComplete = (nodeId: string) => !this.services.backupStore.hasBackup(nodeId, document.meshUUID);
+    return {
+      ...document,
+      nodes: document.nodes.map((node) => ({ ...node, configComplete: isComplete(node.UUID) })),
+    };
+  }
+
+  private memoryFor({ timestamp }: NetworkDocument): Memory {
+    const { bleMeshLibrary, backupStore } = this.services;
+    const { netKeys, meshUUID } = this.stored.document;
+    const networkId = NetworkId.fromKey(NetworkKey.fromString(0, netKeys[0]!.key));
+    return {
+      hasKnownKey: (address, deviceKey) => bleMeshLibrary.hasKnownKey(networkId, address, deviceKey),
+      isBeingSetUp: ({ UUID }) => {
+        const openedAt = backupStore.openedAt(UUID, meshUUID);
+        return openedAt !== undefined && writtenAt(timestamp) < openedAt;
+      },
+    };
+  }
+
+  /** Nothing but the damaged record tells of them. */
+  private damagedOutside({ nodes }: NetworkDocument): UnreadableNode[] {
+    const known = new Set(nodes.map(({ UUID }) => UUID));
+    return this.stored.unreadableNodes.filter(({ id, isStored }) => isStored && !known.has(id));
+  }
+}
