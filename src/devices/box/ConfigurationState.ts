@@ -14,7 +14,7 @@ export type ConfigurationState =
         | 'complete';
     }
   | { type: 'connecting'; taskState: ConnectionState }
-  | { type: 'error'; reason: 'fatalError' | 'connectionError' | 'bindingError' };
+  | { type: 'error'; reason: 'fatalError' | 'connectionError' | 'taken' | 'bindingError' };
 
 export function configurationStateDebugDescription(state: ConfigurationState): string {
   switch (state.type) {

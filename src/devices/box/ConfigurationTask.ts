@@ -9,6 +9,7 @@ import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
 import type { Device } from '../model/Device';
+import { isTakenByOther } from '../tasks/isTakenByOther';
 import { type ConfigurationState, configurationStateDebugDescription } from './ConfigurationState';
 import type { DeviceBoxConfiguration } from './DeviceBoxConfiguration';
 import { type ConfigurationEffect, kvoConfiguration } from './kvoConfiguration';
@@ -133,8 +134,14 @@ export class ConfigurationTask {
       this.setState({ type: 'connecting', taskState: state });
     } else {
       this.logger.error('handle connection error');
-      this.end({ type: 'error', reason: 'connectionError' });
+      void this.explain();
     }
+  }
+
+  private async explain(): Promise<void> {
+    this.connectionTask?.dispose();
+    const isTaken = await isTakenByOther(this.device, this.ctx.connectionStore);
+    this.end({ type: 'error', reason: isTaken ? 'taken' : 'connectionError' });
   }
 
   private fail(error: unknown): void {

@@ -16,6 +16,10 @@ export default {
       title: 'Zařízení je nedostupné',
       hint: 'Zkontrolujte, že má zařízení napájení a že jste blízko něj.',
     },
+    taken: {
+      title: 'Zařízení se používá',
+      hint: 'K tomuto zařízení je připojen jiný telefon. Zavřete na něm aplikaci a zkuste to znovu.',
+    },
     low_battery: {
       title: 'Baterie je slabá',
       hint: 'Vyměňte nebo dobijte baterii a zkuste to znovu.',

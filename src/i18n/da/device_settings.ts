@@ -16,6 +16,10 @@ export default {
       title: 'Enheden kan ikke nås',
       hint: 'Kontroller, at enheden er tændt, og gå tættere på.',
     },
+    taken: {
+      title: 'Enheden er i brug',
+      hint: 'En anden telefon har forbindelse til denne enhed. Luk appen dér, og prøv igen.',
+    },
     low_battery: {
       title: 'For lavt batteri',
       hint: 'Udskift eller oplad batteriet, og prøv igen.',

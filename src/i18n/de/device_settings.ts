@@ -16,6 +16,10 @@ export default {
       title: 'Gerät nicht erreichbar',
       hint: 'Prüfen Sie, ob das Gerät Strom hat, und gehen Sie in seine Nähe.',
     },
+    taken: {
+      title: 'Gerät in Benutzung',
+      hint: 'Ein anderes Smartphone ist mit diesem Gerät verbunden. Schließen Sie dort die App, und versuchen Sie es noch einmal.',
+    },
     low_battery: {
       title: 'Batterie zu schwach',
       hint: 'Ersetzen oder laden Sie die Batterie und versuchen Sie es noch einmal.',

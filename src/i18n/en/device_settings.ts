@@ -16,6 +16,10 @@ export default {
       title: 'Device unreachable',
       hint: 'Make sure that the device is switched on and that you are close to it.',
     },
+    taken: {
+      title: 'Device in use',
+      hint: 'Another phone is connected to this device. Close the app there, then try again.',
+    },
     low_battery: {
       title: 'Battery too low',
       hint: 'Replace or charge the battery, then try again.',

@@ -16,6 +16,10 @@ export default {
       title: 'Dispositivo sin conexión',
       hint: 'Comprueba que el dispositivo tenga corriente y acércate a él.',
     },
+    taken: {
+      title: 'Dispositivo en uso',
+      hint: 'Otro teléfono está conectado a este dispositivo. Cierra la app en él e inténtalo de nuevo.',
+    },
     low_battery: {
       title: 'Pila demasiado baja',
       hint: 'Cambia o carga la pila e inténtalo de nuevo.',

@@ -16,6 +16,10 @@ export default {
       title: 'Laitteeseen ei saada yhteyttä',
       hint: 'Tarkista, että laitteessa on virta, ja mene lähemmäs.',
     },
+    taken: {
+      title: 'Laite on käytössä',
+      hint: 'Toinen puhelin on yhteydessä tähän laitteeseen. Sulje sovellus siinä ja yritä uudelleen.',
+    },
     low_battery: {
       title: 'Paristo liian vähissä',
       hint: 'Vaihda paristo tai lataa akku ja yritä sitten uudelleen.',

@@ -16,6 +16,10 @@ export default {
       title: 'Appareil injoignable',
       hint: "Vérifiez que l'appareil est alimenté et approchez-vous.",
     },
+    taken: {
+      title: 'Appareil occupé',
+      hint: "Un autre téléphone est connecté à cet appareil. Fermez-y l'application, puis réessayez.",
+    },
     low_battery: {
       title: 'Pile trop faible',
       hint: 'Remplacez ou rechargez la pile, puis réessayez.',

@@ -16,6 +16,10 @@ export default {
       title: 'Dispositivo non raggiungibile',
       hint: 'Controlla che il dispositivo abbia corrente e avvicinati.',
     },
+    taken: {
+      title: 'Dispositivo in uso',
+      hint: "Un altro telefono è connesso a questo dispositivo. Chiudi lì l'app e riprova.",
+    },
     low_battery: {
       title: 'Batteria troppo scarica',
       hint: 'Sostituisci o ricarica la batteria, poi riprova.',

@@ -16,6 +16,10 @@ export default {
       title: 'Enheten er utilgjengelig',
       hint: 'Sjekk at enheten er slått på, og gå nærmere.',
     },
+    taken: {
+      title: 'Enheten er i bruk',
+      hint: 'En annen telefon er koblet til denne enheten. Lukk appen der, og prøv igjen.',
+    },
     low_battery: {
       title: 'For lavt batteri',
       hint: 'Bytt eller lad batteriet, og prøv igjen.',

@@ -16,6 +16,10 @@ export default {
       title: 'Apparaat niet bereikbaar',
       hint: 'Controleer of het apparaat is ingeschakeld en ga dichterbij.',
     },
+    taken: {
+      title: 'Apparaat in gebruik',
+      hint: 'Een andere telefoon is met dit apparaat verbonden. Sluit daar de app en probeer het opnieuw.',
+    },
     low_battery: {
       title: 'Batterij te zwak',
       hint: 'Vervang de batterij of laad hem op en probeer het opnieuw.',

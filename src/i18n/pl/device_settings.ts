@@ -16,6 +16,10 @@ export default {
       title: 'Urządzenie nieosiągalne',
       hint: 'Sprawdź, czy urządzenie ma zasilanie, i podejdź bliżej.',
     },
+    taken: {
+      title: 'Urządzenie jest używane',
+      hint: 'Z tym urządzeniem jest połączony inny telefon. Zamknij na nim aplikację i spróbuj ponownie.',
+    },
     low_battery: {
       title: 'Za słaba bateria',
       hint: 'Wymień lub naładuj baterię i spróbuj ponownie.',

@@ -16,6 +16,10 @@ export default {
       title: 'Dispositivo inacessível',
       hint: 'Verifique se o dispositivo tem energia e chegue mais perto.',
     },
+    taken: {
+      title: 'Dispositivo em uso',
+      hint: 'Outro telefone está conectado a este dispositivo. Feche o aplicativo nele e tente novamente.',
+    },
     low_battery: {
       title: 'Pilha fraca demais',
       hint: 'Troque ou recarregue a pilha e tente novamente.',

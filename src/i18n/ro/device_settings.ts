@@ -16,6 +16,10 @@ export default {
       title: 'Dispozitiv indisponibil',
       hint: 'Verifică dacă dispozitivul este alimentat și apropie-te de el.',
     },
+    taken: {
+      title: 'Dispozitiv în uz',
+      hint: 'Un alt telefon este conectat la acest dispozitiv. Închide aplicația acolo, apoi încearcă din nou.',
+    },
     low_battery: {
       title: 'Baterie prea slabă',
       hint: 'Înlocuiește sau încarcă bateria, apoi încearcă din nou.',

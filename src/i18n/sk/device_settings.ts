@@ -16,6 +16,10 @@ export default {
       title: 'Zariadenie je nedostupné',
       hint: 'Skontrolujte, či má zariadenie napájanie a či ste blízko neho.',
     },
+    taken: {
+      title: 'Zariadenie sa používa',
+      hint: 'K tomuto zariadeniu je pripojený iný telefón. Zatvorte na ňom aplikáciu a skúste to znova.',
+    },
     low_battery: {
       title: 'Batéria je slabá',
       hint: 'Vymeňte alebo nabite batériu a skúste to znova.',

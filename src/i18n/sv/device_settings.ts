@@ -16,6 +16,10 @@ export default {
       title: 'Enheten går inte att nå',
       hint: 'Kontrollera att enheten är påslagen och gå närmare.',
     },
+    taken: {
+      title: 'Enheten används',
+      hint: 'En annan telefon är ansluten till enheten. Stäng appen där och försök igen.',
+    },
     low_battery: {
       title: 'För låg batterinivå',
       hint: 'Byt eller ladda batteriet och försök igen.',

@@ -16,6 +16,10 @@ export default {
       title: 'Cihaza ulaşılamıyor',
       hint: 'Cihazın elektriği olduğundan ve yakınında olduğunuzdan emin olun.',
     },
+    taken: {
+      title: 'Cihaz kullanımda',
+      hint: 'Bu cihaza başka bir telefon bağlı. Oradaki uygulamayı kapatıp tekrar deneyin.',
+    },
     low_battery: {
       title: 'Pil çok zayıf',
       hint: 'Pili değiştirin veya şarj edin, sonra tekrar deneyin.',

@@ -40,6 +40,13 @@ export class NetworkLink {
     return isBleAvailable && this.uiConnectionTask?.connectionState.type === 'connected';
   }
 
+  /** Each leads to all others. */
+  get anyNode(): ScanTarget {
+    const { networkId, deviceStore } = this.network;
+    const nodeAddresses = deviceStore.nodes.map(({ meshAddress }) => meshAddress.asNumber);
+    return { type: 'network', networkId, nodeAddresses };
+  }
+
   /** Nothing of what the phone's owner can switch off is missing. */
   private get isPhoneReady(): boolean {
     const { connectionStore, ctx } = this.network.ctx.networkStore;
@@ -51,7 +58,7 @@ export class NetworkLink {
    * already is only retried.
    */
   connect(target?: ScanTarget, reason = 'connect to network'): void {
-    const { id, networkId, logger, deviceStore, networkTaskScheduler } = this.network;
+    const { id, logger, deviceStore, networkTaskScheduler } = this.network;
     logger.trace('connect network', id);
     if (this.network.isClosed) return;
     if (this.rest) {
@@ -68,8 +75,7 @@ export class NetworkLink {
       return;
     }
     logger.debug('Connecting to devices');
-    const nodeAddresses = nodes.map(({ meshAddress }) => meshAddress.asNumber);
-    const anyNode: ScanTarget = { type: 'network', networkId, nodeAddresses };
+    const { anyNode } = this;
     const task = this.network.ctx.networkStore.connectionStore.createTaskForTarget(target ?? anyNode, reason);
     this.setConnectionTask(task);
     let wasConnected = false;

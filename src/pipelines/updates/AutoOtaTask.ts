@@ -74,6 +74,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       uiNeedsWakeupInstructions: computed,
       uiLowBatteryError: computed,
       uiIsNotFound: computed,
+      uiIsTaken: computed,
     });
   }
 
@@ -141,6 +142,11 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   get uiIsFinishMigrationCompleted(): boolean {
     const { state } = this;
     return state.type === 'complete' || (state.type === 'completeOta' && state.deviceServices === 'proxy');
+  }
+
+  /** Another phone is connected to it. */
+  get uiIsTaken(): boolean {
+    return this.preparingFailure === 'taken';
   }
 
   get uiIsNotFound(): boolean {

@@ -4,6 +4,7 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
 import { isBatteryDevice } from '@/devices/parts/DeviceBattery';
+import { isTakenByOther } from '@/devices/tasks/isTakenByOther';
 import { type ConnectionState, connectionStateDebugDescription } from '@/link/connection/ConnectionState';
 import type { ConnectionStore } from '@/link/connection/ConnectionStore';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
@@ -35,6 +36,8 @@ export type OtaPrepareFailure =
       type: 'error';
       reason:
         | 'notFound'
+        /** Another phone is connected to it. */
+        | 'taken'
         | 'noBattery'
         | 'noVersion'
         /** Nobody could tell it from others while it waits for firmware. */
@@ -153,8 +156,18 @@ export class OtaPrepareTask extends PipelineTask<OtaPrepareState> {
     } else if (state.reason === 'wrongService') {
       this.handleWrongService(state.advertisement);
     } else if (state.reason !== 'unknown') {
-      this.fail({ type: 'error', reason: 'notFound' });
+      void this.explain();
     }
+  }
+
+  private async explain(): Promise<void> {
+    this.endRun();
+    const { run } = this;
+    const { node, connectionStore } = this.ctx;
+    const device = node.primaryDevice;
+    const isTaken = device ? await isTakenByOther(device, connectionStore) : false;
+    // Somebody may have begun again.
+    if (run === this.run) this.fail({ type: 'error', reason: isTaken ? 'taken' : 'notFound' });
   }
 
   private handleWrongService(advertisement: ScanAdvertisement): void {

@@ -22,7 +22,7 @@ export type OtaTaskState =
 
 /** Why an update has ended; "idle" for no reason worth telling. */
 export type OtaCompleteReason =
-  'idle' | 'skipped' | 'alreadyUpdated' | 'notFound' | 'noBattery' | 'lacksSetup';
+  'idle' | 'skipped' | 'alreadyUpdated' | 'notFound' | 'taken' | 'noBattery' | 'lacksSetup';
 
 const preparation: Record<OtaPrepareState['type'], OtaTaskState> = {
   idle: 'connecting',
@@ -90,6 +90,7 @@ export class OtaTask {
     if (state !== 'error') return 'idle';
     if (update?.uiLowBatteryError) return 'noBattery';
     if (update?.lacksSetup) return 'lacksSetup';
+    if (update?.uiIsTaken) return 'taken';
     const isLost = update?.state.type === 'error' && update.state.reason === 'notFoundAfterOta';
     return isLost || update?.uiIsNotFound ? 'notFound' : 'idle';
   }

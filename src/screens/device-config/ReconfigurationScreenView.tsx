@@ -2,7 +2,6 @@ import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
-import { configurationStateDebugDescription } from '@/devices/box/ConfigurationState';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
@@ -62,10 +61,18 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
     }
     if (isWaiting) return <AnswerScreenView onCloseScreen={close} />;
     if (state?.type === 'error') {
-      const isOutOfReach =
-        state.reason === 'configurationError' &&
-        configurationStateDebugDescription(state.taskState) === 'error/connectionError';
-      const texts = isOutOfReach ? tk.provisioning.connection_error : tk.provisioning.configuration_error;
+      const problem =
+        state.reason === 'configurationError' && state.taskState.type === 'error'
+          ? state.taskState.reason
+          : undefined;
+      const { connection_error, configuration_error } = tk.provisioning;
+      const { taken } = tk.device_settings.upgrade;
+      const texts =
+        problem === 'taken'
+          ? { title: taken.title, instructions: taken.hint }
+          : problem === 'connectionError'
+            ? connection_error
+            : configuration_error;
       return (
         <ScreenErrorView
           onCloseScreen={close}

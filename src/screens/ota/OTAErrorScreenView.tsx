@@ -9,13 +9,14 @@ import { ErrorFatalScreenView, ScreenErrorView } from '@/ui/results/ScreenErrorV
 import { WarningButton } from '@/ui/screen/footerButtons';
 import { useOtaStore } from '@/ui/stores/storeHooks';
 
-const { low_battery, not_reachable, not_possible } = tk.device_settings.upgrade;
+const { low_battery, not_reachable, taken, not_possible } = tk.device_settings.upgrade;
 const { failure, failure_hint } = tk.device_update;
 const { configuration_error } = tk.provisioning;
 
 const problems = {
   lowBattery: { title: low_battery.title, hint: low_battery.hint, illustration: illustrations.battery.empty },
   notFound: { title: not_reachable.title, hint: not_reachable.hint, illustration: illustrations.failure },
+  taken: { title: taken.title, hint: taken.hint, illustration: illustrations.failure },
   notPossible: {
     title: not_possible.title,
     hint: not_possible.hint,
@@ -30,10 +31,11 @@ const problems = {
 };
 
 function problemOf(
-  { state, uiLowBatteryError, uiIsNotFound, uiIsNotPossible, lacksSetup }: AutoOtaTask,
+  { state, uiLowBatteryError, uiIsNotFound, uiIsTaken, uiIsNotPossible, lacksSetup }: AutoOtaTask,
   isSetup: boolean,
 ): keyof typeof problems {
   if (uiLowBatteryError) return 'lowBattery';
+  if (uiIsTaken) return 'taken';
   if (uiIsNotPossible) return 'notPossible';
   if (isSetup || lacksSetup) return 'setup';
   const isLost = state.type === 'error' && state.reason === 'notFoundAfterOta';

@@ -13,7 +13,7 @@ export interface UpdateStep {
 type Texts = Pick<UpdateStep, 'title' | 'hint'>;
 
 const { prepare, found, execute, restore, migrate, fast, ...update } = tk.device_update;
-const { not_reachable, low_battery } = tk.device_settings.upgrade;
+const { not_reachable, taken, low_battery } = tk.device_settings.upgrade;
 const { configuration_error } = tk.provisioning;
 
 const PREPARING: readonly OtaTaskState[] = [
@@ -26,6 +26,7 @@ const NUMBERS: readonly IconKind[] = ['ui/1Square', 'ui/2Square', 'ui/3Square', 
 
 const failures: { readonly [reason in OtaTask['completeReason']]?: Texts } = {
   notFound: { title: not_reachable.title, hint: not_reachable.hint },
+  taken: { title: taken.title, hint: taken.hint },
   noBattery: { title: low_battery.title, hint: low_battery.hint },
   lacksSetup: { title: configuration_error.title, hint: configuration_error.instructions },
 };
