@@ -26,12 +26,12 @@ export default defineConfig({
   outputDir: '../../test-results/start',
   // The first page has to be built before it comes.
   timeout: 600_000,
-  expect: { timeout: 30_000 },
+  expect: { timeout: 60_000 },
   reporter: [['list']],
   use: {
     baseURL: address,
     viewport: { width: 1400, height: 900 },
-    actionTimeout: 20_000,
+    actionTimeout: 60_000,
     launchOptions: { executablePath: findChromium() },
   },
   webServer: {
