@@ -8,7 +8,7 @@ import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
 import type { KvoMeshScheduleData, ScheduleState } from '@/mesh/formats/schedule';
 import { isAtLimit, openEntries } from './placeEntries';
 import { isActive, type Schedule } from './Schedule';
-import { writeEntries } from './writeEntries';
+import { requireKept, writeEntries } from './writeEntries';
 
 export type ScheduleProcessType = Exclude<ScheduleState, 'active' | 'inactive'>;
 
@@ -145,9 +145,10 @@ export class ScheduleProcess {
       await this.savePlan();
       await device.reach.call();
       for (const { id } of this.ctx.strayEntriesOn(device)) device.schedules.markForScheduleDeletion({ id });
-      await writeEntries(device, this.openEntriesOn(device));
+      const added = await writeEntries(device, this.openEntriesOn(device));
       // Without a schedule the device needs no clock.
       if (this.type !== 'deleting' && this.schedule.entries.some(isActive)) await this.ctx.setClock(device);
+      await requireKept(device, added);
     } catch (error) {
       logger.error('Error while processing schedule', { device: device.id }, error);
       throw error;

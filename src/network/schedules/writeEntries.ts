@@ -15,14 +15,15 @@ interface OpenEntry {
 
 /**
  * Brings the registers of these entries to the device, as they are to be. Each phone has a list of its own of who uses
- * which register, so the device is asked first: what another phone has written there stays.
+ * which register, so the device is asked first: what another phone has written there stays. Answers the entries that
+ * have taken a free register.
  */
 export async function writeEntries(
   device: ScheduledDevice,
   entries: readonly KvoMeshScheduleData[],
-): Promise<void> {
+): Promise<KvoMeshScheduleData[]> {
   const wanted = openEntries(device, entries);
-  if (wanted.length === 0) return;
+  if (wanted.length === 0) return [];
   if (!device.schedules.scheduleModelsBound) await device.schedules.bindSchedulerModels();
   const { schedules: used } = await device.mesh.getScheduler();
   const open: OpenEntry[] = [];
@@ -36,9 +37,31 @@ export async function writeEntries(
   const isFree = (index: number) =>
     !isUsed(used, index) ||
     idle.some(({ register, follows }) => register.index === index && follows === 'this entry');
-  for (const one of await findRoom(device, open.filter(isToAct), isFree)) {
-    await write(device, one, one.entry.scheduleRegister.action);
-  }
+  const acting = await findRoom(device, open.filter(isToAct), isFree);
+  for (const one of acting) await write(device, one, one.entry.scheduleRegister.action);
+  return acting.filter(({ follows }) => follows !== 'this entry').map(({ entry }) => entry);
+}
+
+/**
+ * Another phone may have found the same registers free at the same moment, and written there, too. Rejects then: the
+ * entries need others.
+ */
+export async function requireKept(
+  device: ScheduledDevice,
+  entries: readonly KvoMeshScheduleData[],
+): Promise<void> {
+  const isKept = async (entry: KvoMeshScheduleData) => {
+    const index = device.schedules.indexOfSchedule(entry);
+    const time =
+      index === undefined ? undefined : (await device.mesh.getSchedulerAction(index)).scheduledTime;
+    return !time || isSame(entry.scheduleRegister, time);
+  };
+  const lost: KvoMeshScheduleData[] = [];
+  for (const entry of entries) if (!(await isKept(entry))) lost.push(entry);
+  if (lost.length === 0) return;
+  for (const entry of lost) device.schedules.upsertSchedule(entry);
+  await device.saveToStorage();
+  throw new Error('Another phone has written to the same registers');
 }
 
 /** The device answers a bit for each of its registers. */
