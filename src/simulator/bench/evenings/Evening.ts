@@ -11,8 +11,10 @@ import type { Surroundings } from './Deed';
 import { disagreements, loose } from './disagreements';
 import { fixRandomness } from './fixRandomness';
 import { illusions } from './illusions';
+import { missedTomorrow } from './missedTomorrow';
 import { Owner } from './Owner';
 import { deeds, type Plan, type Step } from './plan';
+import { notePlans, type StrangersPlans } from './strangersPlans';
 
 /** Nobody waits longer than that for anything. */
 const LONGEST_DEED = 900_000;
@@ -54,7 +56,8 @@ class Evening implements Surroundings {
   allowWrites = () => {};
   readonly owner: Owner;
   readonly home: Bench['simulator'];
-  private guest: { owner: Owner; leave(): void } | undefined;
+  private guest: { owner: Owner; known: ReadonlySet<string>; leave(): void } | undefined;
+  private readonly plans: StrangersPlans = new Map();
   copy: string | undefined;
   private phone = FIRST_PHONE;
   private readonly mends: (() => void)[] = [];
@@ -81,7 +84,8 @@ class Evening implements Surroundings {
       await pause(CALM + chance.below(LONGEST_PAUSE));
       // What still went on may have met its end.
       if (this.hasEnded) await this.reopenApp();
-      const trouble = [...disagreements(this.owner, this.home), ...(await this.illusions())];
+      if (this.guest) notePlans(this.plans, this.guest.owner, this.guest.known);
+      const trouble = [...disagreements(this.owner, this.home, this.plans), ...(await this.illusions())];
       if (trouble.length > 0) return trouble;
       this.guest?.leave();
       this.guest = undefined;
@@ -92,7 +96,12 @@ class Evening implements Surroundings {
     await this.mendHome();
     await this.owner.finishEverything(this.wakeAll);
     await pause(SOON);
-    return [...loose(this.owner), ...disagreements(this.owner, this.home), ...(await this.illusions())];
+    const trouble = [
+      ...loose(this.owner),
+      ...disagreements(this.owner, this.home, this.plans),
+      ...(await this.illusions()),
+    ];
+    return trouble.length > 0 ? trouble : missedTomorrow(this.owner, this.home, this.plans);
   }
 
   /** Before the rooms of a former home are brought over, the app lets nobody do anything else. */
@@ -142,7 +151,7 @@ class Evening implements Surroundings {
   invite = async (): Promise<Owner> => {
     const app = await this.bench.invite('Ben');
     const owner = new Owner(app);
-    this.guest = { owner, leave: app.end };
+    this.guest = { owner, known: new Set(owner.schedules.map(({ id }) => id)), leave: app.end };
     return owner;
   };
 

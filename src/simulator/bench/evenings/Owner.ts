@@ -541,7 +541,7 @@ export class Owner {
       for (const entry of entries) {
         const info = isScheduledDevice(device) ? device.schedules.scheduleInfo(entry) : undefined;
         if (!info) continue;
-        if (isOver && info.state !== 'set') account.past.add(fact.register(info.index));
+        if (isOver) account.past.add(fact.register(info.index));
         else if (isActive(entry) || info.state !== 'set')
           note(fact.register(info.index), fact.planned(entry.scheduleRegister), info.state === 'set');
       }

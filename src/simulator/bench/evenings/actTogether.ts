@@ -18,8 +18,8 @@ const LIGHTS = [
 const PAUSE = 1000;
 
 /**
- * Somebody else at home uses the app on a phone of their own at the same time, and changes the lights while the owner
- * changes anything. Both then look from the app to the room.
+ * Somebody else at home uses the app on a phone of their own at the same time, and changes the lights or plans
+ * something while the owner changes anything. Both then look from the app to the room.
  */
 export const actTogether: Deed = (place, chance, step) => {
   const seeds = [chance.below(2 ** 32), chance.below(2 ** 32)];
@@ -29,7 +29,7 @@ export const actTogether: Deed = (place, chance, step) => {
     const people: [string, Surroundings, readonly (keyof typeof deedsOfOwner)[]][] = [
       ['the owner', place, [...LIGHTS, ...CHANGES]],
       // Everything else around them is the same.
-      ['the guest', Object.create(place, { owner: { value: guest } }), LIGHTS],
+      ['the guest', Object.create(place, { owner: { value: guest } }), [...LIGHTS, 'planAhead']],
     ];
     const live = async ([name, surroundings, deeds]: (typeof people)[number], index: number) => {
       const own = new Chance(seeds[index]!);

@@ -155,6 +155,22 @@ export const deedsOfOwner = {
     const text = `makes ${name} for ${target?.name} at ${start}`;
     return target && [text, () => owner.makeSchedule(name, target, start, start.add({ minutes }))];
   },
+  /** Not for this evening: others couldn't know when to look what the lamps do. */
+  planAhead({ owner }, chance, step) {
+    const target = chance.oneOf(owner.groupsAndRooms);
+    const [start, count] = [new Time(chance.below(10)), chance.happens(0.5) ? 1 : 7];
+    const act = async () => {
+      const ends = [];
+      for (let number = 1; number <= count; number += 1) {
+        const begin = start.add({ minutes: 10 * number });
+        ends.push(
+          await owner.makeSchedule(`Plan ${step}.${number}`, target!, begin, begin.add({ minutes: 5 })),
+        );
+      }
+      return ends.join(', ');
+    };
+    return target && [`makes ${count} schedules for ${target.name} from ${start} on`, act];
+  },
   toggleSchedule({ owner }, chance) {
     const schedule = chance.oneOf(owner.schedules);
     return schedule && [`toggles ${schedule.name}`, () => owner.toggleSchedule(schedule)];

@@ -11,11 +11,12 @@ import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import type { Simulator } from '../../home/Simulator';
 import { type Facts, fact } from './facts';
 import type { Button, Owner } from './Owner';
+import type { StrangersPlans } from './strangersPlans';
 
 const { GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
 
 /** Whatever the app says and the devices don't do, or the other way round. */
-export function disagreements(owner: Owner, home: Simulator): string[] {
+export function disagreements(owner: Owner, home: Simulator, plans: StrangersPlans): string[] {
   const { network, deviceStore } = owner.app;
   const members = home.devices.filter(({ record }) => record.node?.networkKey === network.networkKey);
   const known = new Map(deviceStore.nodes.map((node) => [node.meshAddress.asNumber, node]));
@@ -34,7 +35,9 @@ export function disagreements(owner: Owner, home: Simulator): string[] {
     ...members.flatMap((member) => {
       const node = known.get(member.address!);
       // What isn't set up yet is said to be so, and what the former app has left is offered an update.
-      return node?.setupComplete && !node.hasUpdateToCome ? differences(owner, member, node.devices) : [];
+      return node?.setupComplete && !node.hasUpdateToCome
+        ? differences(owner, plans, member, node.devices)
+        : [];
     }),
   ];
 }
@@ -89,10 +92,19 @@ export function elementsOf(member: SimulatedDevice, devices: readonly Device[]) 
   });
 }
 
-function differences(owner: Owner, member: SimulatedDevice, devices: readonly Device[]): string[] {
+function differences(
+  owner: Owner,
+  plans: StrangersPlans,
+  member: SimulatedDevice,
+  devices: readonly Device[],
+): string[] {
   return elementsOf(member, devices).flatMap(({ device, elements }) => {
     const { facts, open, past, buttons } = owner.accountOf(device);
     const held = factsOf(member, elements, buttons);
+    for (const [index, time] of plans.get(device.deviceMeshAddress.asNumber) ?? []) {
+      if (time) facts.set(fact.register(index), fact.planned(time));
+      else open.add(fact.register(index));
+    }
     return [...new Set([...facts.keys(), ...held.keys()])]
       .filter((name) => !open.has(name) && !past.has(name) && facts.get(name) !== held.get(name))
       .map((name) => {

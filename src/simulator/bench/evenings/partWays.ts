@@ -16,6 +16,7 @@ export const CHANGES = [
   'deleteScene',
   'changePreset',
   'makeSchedule',
+  'planAhead',
   'toggleSchedule',
   'deleteSchedule',
   'setButton',

@@ -35,6 +35,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   changePreset: 1,
   tryPreset: 2,
   makeSchedule: 4,
+  planAhead: 2,
   toggleSchedule: 2,
   deleteSchedule: 2,
   setButton: 6,
