@@ -3,8 +3,9 @@ import isNil from 'lodash/isNil';
 import pick from 'lodash/pick';
 import pickBy from 'lodash/pickBy';
 import unionWith from 'lodash/unionWith';
+import { changeChoice } from '@/devices/parts/controls/sceneChoice';
 import { deviceSettings, type SettingName } from '@/devices/parts/settings/deviceSettings';
-import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { ScheduleRegisterIndex } from '@/mesh/formats/deviceSchedule';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
@@ -111,7 +112,12 @@ const withChoices = (device: KvoDeviceJson, former: KvoDeviceJson): KvoDeviceJso
         ...module,
         target: module.target ?? before?.target ?? null,
         sceneIdList: module.sceneIdList ?? before?.sceneIdList ?? null,
-        sceneChoice: module.sceneChoice ?? openChoice(before?.sceneChoice, module),
+        sceneChoice:
+          module.sceneChoice ??
+          // Without what the remote does by now.
+          changeChoice(before?.sceneChoice, (number, button) =>
+            number === module.sceneIdList?.[button] ? null : number,
+          ),
       };
     }) ?? former.modules,
   ...pickBy(
@@ -119,15 +125,6 @@ const withChoices = (device: KvoDeviceJson, former: KvoDeviceJson): KvoDeviceJso
     (_, name) => isNil(device[name as SettingName]) || isEqual(device[name as SettingName], []),
   ),
 });
-
-/** Without what the remote does by now. */
-function openChoice(
-  choice: KvoDeviceModuleJson['sceneChoice'],
-  { sceneIdList }: KvoDeviceModuleJson,
-): KvoDeviceModuleJson['sceneChoice'] {
-  const open = choice?.map((number, button) => (number === sceneIdList?.[button] ? null : number));
-  return open?.some((number) => number !== null) ? open : undefined;
-}
 
 /** Where both phones have used the same register, nobody knows whose schedule it holds: both are written again. */
 function combineRegisters(device: KvoDeviceJson, { scheduleData: former }: KvoDeviceJson): KvoDeviceJson {

@@ -1,5 +1,7 @@
 import difference from 'lodash/difference';
+import { heldTarget } from '@/devices/parts/controls/heldTarget';
 import { idleTargetOf } from '@/devices/parts/controls/ModuleModel';
+import { changeChoice } from '@/devices/parts/controls/sceneChoice';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
@@ -69,6 +71,7 @@ function withoutLostTargets(network: NetworkDocument): NetworkDocument {
   const isLost = (target: ModuleTarget | null) =>
     (target?.type === 'group' && !ids.has(target.groupId)) ||
     (target?.type === 'scene' && !ids.has(target.sceneId));
+  const numbers = new Set(network.kvo_scenes.map(({ sceneNumber }) => sceneNumber));
   return {
     ...network,
     nodes: network.nodes.map((node) => ({
@@ -76,9 +79,16 @@ function withoutLostTargets(network: NetworkDocument): NetworkDocument {
       kvo_devices: node.kvo_devices.map((device) => ({
         ...device,
         modules:
-          device.modules?.map((module) =>
-            isLost(module.target) ? { ...module, target: idleTargetOf(device.type) } : module,
-          ) ?? null,
+          device.modules?.map((module) => ({
+            ...module,
+            // Without its wish it goes on with what it does.
+            target:
+              [module.target, heldTarget(module)].find((target) => !isLost(target)) ??
+              idleTargetOf(device.type),
+            sceneChoice: changeChoice(module.sceneChoice, (number) =>
+              number === null || number === 0 || numbers.has(number) ? number : null,
+            ),
+          })) ?? null,
       })),
     })),
   };

@@ -52,7 +52,7 @@ export const JungLayoutConfigurationScreen = devicePage(
     const isConnected = useIsNetworkConnected() ?? false;
     const provisionStore = useProvisionStore();
     const layouts = jungLayouts[device.kind === 'jungSwitch' ? 'single' : 'double'];
-    const { layout: current, uiIsEmpty } = device.controls;
+    const { layout: current, modules } = device.controls;
     const [index, setIndex] = useState(() => Math.max(layouts.indexOf(current), 0));
     const layout = layouts[index]!;
     return (
@@ -86,7 +86,7 @@ export const JungLayoutConfigurationScreen = devicePage(
             index={index}
             count={layouts.length}
             onTurn={setIndex}
-            hint={uiIsEmpty ? undefined : t(texts.reconnect)}
+            hint={modules.some(({ held, target }) => held ?? target) ? t(texts.reconnect) : undefined}
             isHintShown={layout !== current}
           >
             <JungSwitchLayoutPreview type={device.type} layout={layout} />

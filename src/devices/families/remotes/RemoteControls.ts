@@ -5,8 +5,8 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { GroupTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
-import { NO_SCENES, type SceneIdList } from '../../parts/controls/ModuleModel';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
+import { NO_SCENES, type SceneIdList } from '../../parts/controls/sceneChoice';
 import { priorityOf, WheelControls } from './WheelControls';
 
 const { SCENE_CLIENT } = ModelId.mesh;

@@ -12,13 +12,9 @@ import { ConfigurationRun } from './ConfigurationRun';
 import type { DeviceControls } from './DeviceControls';
 import { heldTarget, possibleTargets } from './heldTarget';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
+import { changeChoice, type SceneChoice, type SceneIdList } from './sceneChoice';
 
 const moduleLogger = new Logger('model:module', { level: 'trace' });
-
-export type SceneIdList = NonNullable<KvoDeviceModuleJson['sceneIdList']>;
-export type SceneChoice = NonNullable<KvoDeviceModuleJson['sceneChoice']>;
-
-export const NO_SCENES: SceneIdList = [0, 0, 0, 0];
 
 /** A step of the mesh between two repetitions, in milliseconds. */
 const RETRANSMIT_STEP = 50;
@@ -216,7 +212,7 @@ export abstract class ModuleModel {
   chooseButtonScene(position: number, sceneNumber: number): void {
     const isHeld = !this.isTargetOpen && this.sceneIdList?.[position] === sceneNumber;
     this.keep({
-      sceneChoice: this.choiceWith((former, index) => {
+      sceneChoice: changeChoice(this.sceneChoice, (former, index) => {
         if (index !== position) return former;
         return isHeld ? null : sceneNumber;
       }),
@@ -228,14 +224,9 @@ export abstract class ModuleModel {
   /** No button is to recall it any more. */
   dropScene(sceneNumber: number): void {
     if (!this.sceneChoice?.includes(sceneNumber)) return;
-    this.keep({ sceneChoice: this.choiceWith((former) => (former === sceneNumber ? null : former)) });
-  }
-
-  private choiceWith(
-    change: (former: number | null, position: number) => number | null,
-  ): SceneChoice | undefined {
-    const choice = NO_SCENES.map((_, position) => change(this.sceneChoice?.[position] ?? null, position));
-    return choice.some((number) => number !== null) ? choice : undefined;
+    this.keep({
+      sceneChoice: changeChoice(this.sceneChoice, (former) => (former === sceneNumber ? null : former)),
+    });
   }
 
   onChangePublishRetransmitInterval = (milliseconds: number): void => {
