@@ -1,4 +1,6 @@
 import type { Time } from '@internationalized/date';
+import isEqual from 'lodash/isEqual';
+import pick from 'lodash/pick';
 import { when } from 'mobx';
 import type { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import { RemoteControls } from '@/devices/families/remotes/RemoteControls';
@@ -71,6 +73,8 @@ export class Owner {
   /** What is being done with a device, and has to be done again if the app ends meanwhile. */
   redo: (() => Promise<void>) | undefined;
   private isAppOpen = true;
+  /** Chosen for controls that nobody woke, by device and button. */
+  private readonly wishes = new Map<string, Pick<DeviceModule, 'target' | 'sceneChoice'>>();
 
   constructor(public app: App) {
     void this.open(app);
@@ -98,7 +102,26 @@ export class Owner {
     await this.enter((await this.app.networkStore.imports.importAndActivateNetwork(file))!);
   }
 
+  /** Controls that do what somebody has chosen for them and never saved. */
+  get unwantedChoices(): string[] {
+    return this.controls.flatMap(({ id: deviceId, name, controls: { modules } }) =>
+      modules.flatMap((module) => {
+        const wish = this.wishes.get(`${deviceId} ${module.id}`);
+        const isDone =
+          wish &&
+          !module.hasChanges &&
+          isEqual(module.held, wish.target) &&
+          (wish.sceneChoice ?? []).every(
+            (number, button) => number === null || number === module.sceneIdList?.[button],
+          );
+        return isDone ? [`${name}, ${fact.button(module.id)} does what nobody has saved`] : [];
+      }),
+    );
+  }
+
   private async enter(network: Network): Promise<void> {
+    // With the other phone somebody may have saved them.
+    this.wishes.clear();
     const { deviceStore } = network;
     this.app = { ...this.app, network, deviceStore, nodes: deviceStore.nodes };
     network.networkTaskScheduler.resume();
@@ -423,12 +446,15 @@ export class Owner {
     leavesAfter: number,
   ): Promise<string> {
     const module = controls.modules[button]!;
+    const name = `${controls.device.id} ${module.id}`;
+    this.wishes.delete(name);
     choose(module);
     module.onPressStartConfiguration();
     const isOver = () => !module.uiIsProcessing;
     await when(isOver, { timeout: leavesAfter }).catch(() => {});
     if (!isOver() && isBatteryDevice(controls.device) && !reach.uiHasAttention) {
       module.onPressCancel();
+      if (module.hasChanges) this.wishes.set(name, pick(module, 'target', 'sceneChoice'));
       return 'nobody woke it';
     }
     await when(isOver, { timeout: LONGEST_WAIT });
@@ -471,6 +497,7 @@ export class Owner {
 
   /** Presses every "Try again" that the app offers. */
   async finishEverything(wake: (device: Device) => void): Promise<void> {
+    this.wishes.clear();
     const { network, deviceStore } = this.app;
     for (const device of deviceStore.realDevices) {
       const { unfinishedPlan } = device.box;

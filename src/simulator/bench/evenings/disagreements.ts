@@ -23,6 +23,7 @@ export function disagreements(owner: Owner, home: Simulator, plans: StrangersPla
   // Of these the app knows that they may have joined when it ended.
   const expected = new Set(network.bleMeshLibrary.perhapsJoinedDevices.map(({ address }) => address));
   return [
+    ...owner.unwantedChoices,
     ...members
       .filter(({ address }) => !known.has(address!) && !expected.has(address!))
       .map(({ name }) => `${name} is a member, and the app doesn't know it`),
