@@ -1,4 +1,3 @@
-import { Effect } from 'effect';
 import { compareShallow, reaction } from 'mobx';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { Logger } from '@/core/logger/Logger';
@@ -27,6 +26,7 @@ export class NetworkTaskScheduler {
   readonly states: StateInquiry;
   readonly leftovers: Leftovers;
   private connection = new AbortController();
+  private watchedId?: string;
   private nextMinute?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly network: Network) {
@@ -35,10 +35,11 @@ export class NetworkTaskScheduler {
     this.leftovers = new Leftovers(network);
   }
 
-  /** Somebody looks at the home, or comes back to it. */
-  resume(): void {
+  /** Somebody looks at the home, or comes back to it. The device whose page is open matters most. */
+  resume(deviceId?: string): void {
     logger.verbose('resume scheduler');
     this.states.isWanted = true;
+    this.watchedId = deviceId;
     this.askAll();
   }
 
@@ -82,22 +83,18 @@ export class NetworkTaskScheduler {
   }
 
   private askAll(): void {
-    this.states.ask(this.network.deviceStore.devices);
+    const { devices } = this.network.deviceStore;
+    this.states.ask(devices);
+    this.states.ask(devices.filter(({ id }) => id === this.watchedId));
   }
 
   /** Those that follow schedules have to confirm it. */
   private setClocks(): Promise<void> {
-    const { clocks, network } = this;
-    const program = Effect.gen(function* () {
-      yield* clocks.setAll;
-      const scheduled = network.scheduleStore.scheduledDevices.filter(
-        ({ schedules }) => schedules.scheduleRegistersCount > 0,
-      );
-      for (const node of new Set(scheduled.map((device) => device.node))) {
-        yield* Effect.ignore(clocks.set(node));
-      }
-    });
-    return runPromiseSafe(program, this.connection).catch(() => {});
+    const scheduled = this.network.scheduleStore.scheduledDevices.filter(
+      ({ schedules }) => schedules.scheduleRegistersCount > 0,
+    );
+    const nodes = [...new Set(scheduled.map(({ node }) => node))];
+    return runPromiseSafe(this.clocks.setSurely(nodes), this.connection).catch(() => {});
   }
 
   private waitForMinute(): void {

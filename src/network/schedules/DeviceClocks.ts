@@ -1,9 +1,11 @@
 import { Effect } from 'effect';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
 import { Logger } from '@/core/logger/Logger';
 import { timeService, ZoneKeepsOffsetError } from '@/core/services/TimeService';
+import { messageIn } from '@/mesh/messages/Command';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '../networks/Network';
@@ -11,6 +13,17 @@ import type { Network } from '../networks/Network';
 const logger = new Logger('schedule:clocks');
 
 const ALL_NODES = 0xffff;
+/** Milliseconds until whoever has heard a message to all has answered: they take turns. */
+const ANSWERING_TIME = 3000;
+const MOMENT = 100;
+/** Seconds. */
+const TOLERANCE = 5;
+
+const hasClock = (node: MeshDbNode): boolean => node.hasModel(ModelId.mesh.TIME_SETUP_SERVER);
+
+const isRightTime = (answer: AccessMessage): boolean =>
+  Messages.isTimeStatus(answer) &&
+  Math.abs(Number(answer.taiSeconds ?? 0) - Number(TaiSeconds.fromDate(new Date()))) < TOLERANCE;
 
 const currentTime = () => {
   const now = new Date();
@@ -43,6 +56,14 @@ const nextZone = Effect.suspend(() =>
   ),
 );
 
+const tellTime = (node: MeshDbNode) =>
+  node.mesh.sendAppMessage(currentTime, Messages.isTimeStatus, node.meshAddress.asNumber);
+
+const tellZone = (node: MeshDbNode) =>
+  Effect.flatMap(nextZone, (zone) =>
+    node.mesh.sendAppMessage(zone, Messages.isTimeZoneStatus, node.meshAddress.asNumber),
+  );
+
 /**
  * The clocks by which devices follow their schedules, and change to summer time by themselves. They have no battery:
  * a power cut stops them until somebody tells the time.
@@ -61,14 +82,46 @@ export class DeviceClocks {
     Effect.catchCause((cause) => Effect.sync(() => logger.error('error updating time and timezone', cause))),
   );
 
+  /** Tells all devices at once, and then each of these again what it hasn't confirmed. */
+  setSurely(nodes: readonly MeshDbNode[]) {
+    const clocks = nodes.filter(hasClock);
+    const addresses = clocks.map(({ meshAddress }) => meshAddress.asNumber);
+    const [withoutTime, withoutZone] = [new Set(addresses), new Set(addresses)];
+    const listen = Effect.sync(() =>
+      this.network.bleMeshLibrary.rxTold.subscribe(({ source = 0, pdu }) => {
+        if (!withoutTime.has(source) && !withoutZone.has(source)) return;
+        const answer = messageIn(pdu);
+        if (answer && isRightTime(answer)) withoutTime.delete(source);
+        else if (answer && Messages.isTimeZoneStatus(answer)) withoutZone.delete(source);
+      }),
+    );
+    const tellAll = Effect.gen({ self: this }, function* () {
+      yield* this.setAll;
+      const end = Date.now() + ANSWERING_TIME;
+      while (withoutTime.size + withoutZone.size > 0 && Date.now() < end) yield* Effect.sleep(MOMENT);
+    });
+    const tellMissing = Effect.gen(function* () {
+      for (const node of clocks) {
+        const address = node.meshAddress.asNumber;
+        const time = withoutTime.has(address) ? tellTime(node) : Effect.void;
+        const zone = withoutZone.has(address) ? tellZone(node) : Effect.void;
+        // Who doesn't answer the one won't answer the other.
+        yield* Effect.ignore(Effect.andThen(time, zone));
+      }
+    });
+    return Effect.acquireUseRelease(
+      listen,
+      () => tellAll,
+      (answers) => Effect.sync(() => answers.unsubscribe()),
+    ).pipe(Effect.andThen(tellMissing));
+  }
+
   /** Succeeds when the device has confirmed the time. */
   set(node: MeshDbNode) {
-    const address = node.meshAddress.asNumber;
-    const tellTime = node.mesh.sendAppMessage(currentTime, Messages.isTimeStatus, address);
-    const tellZone = Effect.flatMap(nextZone, (zone) =>
-      node.mesh.sendAppMessage(zone, Messages.isTimeZoneStatus, address),
+    if (!hasClock(node)) return Effect.void;
+    return EffectUtils.retryMessage(tellTime(node)).pipe(
+      Effect.andThen(Effect.ignore(tellZone(node))),
+      Effect.asVoid,
     );
-    if (!node.hasModel(ModelId.mesh.TIME_SETUP_SERVER)) return Effect.void;
-    return EffectUtils.retryMessage(tellTime).pipe(Effect.andThen(Effect.ignore(tellZone)), Effect.asVoid);
   }
 }

@@ -13,16 +13,18 @@ export function useTaskScheduler(container: NavigationContainerRefWithCurrent<Ro
   useEffect(() => {
     if (!network) return;
     const { networkTaskScheduler: scheduler } = network;
+    const resume = () => {
+      const params = container.getCurrentRoute()?.params as { deviceId?: string } | undefined;
+      scheduler.resume(params?.deviceId);
+    };
     scheduler.resume();
     let wasHome = true;
     const endFollowingPages = container.addListener('state', ({ data: { state } }) => {
       const isHome = state?.routes[state.index ?? 0]?.name === 'Root';
-      if (isHome !== wasHome) scheduler.resume();
+      if (isHome !== wasHome) resume();
       wasHome = isHome;
     });
-    const endFollowingApp = appState.onChange((state) =>
-      state === 'active' ? scheduler.resume() : scheduler.pause(),
-    );
+    const endFollowingApp = appState.onChange((state) => (state === 'active' ? resume() : scheduler.pause()));
     return () => {
       endFollowingPages();
       endFollowingApp();
