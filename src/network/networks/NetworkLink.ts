@@ -14,10 +14,14 @@ import { sendRepeatedly } from './sendRepeatedly';
 
 type Sending<Failure> = Effect.Effect<void, Failure, MeshService>;
 
+/** Milliseconds. */
+const PAUSE_AFTER_SEARCH = 20_000;
+
 /** The network's one connection, and all messages that leave or reach its nodes. */
 export class NetworkLink {
   uiConnectionTask: ConnectionTask | null = null;
   private connectionSubscription: Subscription | null = null;
+  private nextSearch?: ReturnType<typeof setTimeout>;
   /** There while others have the lamp: whether the network is to be connected afterwards. */
   private rest: { isWanted: boolean } | undefined;
 
@@ -87,6 +91,7 @@ export class NetworkLink {
       const isWithoutTarget = task.problem !== undefined && task.scanTarget !== anyNode;
       if (isConnected || isWithoutTarget) task.scanTarget = anyNode;
       if (isWithoutTarget) task.retry();
+      else if (task.problem !== undefined) this.lookAgain(task);
     });
     this.connectionSubscription.add(
       reaction(
@@ -95,6 +100,15 @@ export class NetworkLink {
       ),
     );
     task.start();
+  }
+
+  /** Lamps get their power back, too, while somebody looks at them. */
+  private lookAgain(task: ConnectionTask): void {
+    clearTimeout(this.nextSearch);
+    this.nextSearch = setTimeout(() => {
+      const isWanted = this.isPhoneReady && this.network.networkTaskScheduler.states.isWanted;
+      if (isWanted) task.retry();
+    }, PAUSE_AFTER_SEARCH);
   }
 
   /** Lets others connect to the lamp through which this phone has reached the network. */
@@ -125,6 +139,7 @@ export class NetworkLink {
     this.network.logger.trace('dispose connection');
     this.connectionSubscription?.unsubscribe();
     this.connectionSubscription = null;
+    clearTimeout(this.nextSearch);
     this.uiConnectionTask?.dispose();
     this.setConnectionTask(null);
   }

@@ -204,3 +204,23 @@ test('after a scene, those that hold it are asked first', async () => {
   expect(asked.slice(0, 3).sort()).toEqual([10, 11, 9]);
   expect(new Set(asked).size).toBe(12);
 });
+
+test('lamps that get their power back are connected again while somebody looks at the home', async () => {
+  const { network, hardware } = await open();
+  for (const device of hardware) device.power(false);
+  await vi.advanceTimersByTimeAsync(10 * 60_000);
+  network.networkTaskScheduler.pause();
+  await vi.advanceTimersByTimeAsync(60_000);
+  for (const device of hardware) device.power(true);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(network.link.isConnected).toBe(false);
+  network.networkTaskScheduler.resume();
+  network.link.resume();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(network.link.isConnected).toBe(true);
+  for (const device of hardware) device.power(false);
+  await vi.advanceTimersByTimeAsync(10 * 60_000);
+  for (const device of hardware) device.power(true);
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(network.link.isConnected).toBe(true);
+});
