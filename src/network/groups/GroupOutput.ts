@@ -180,14 +180,27 @@ export class GroupOutput {
       this.setLightness(0);
     }
     try {
-      await this.meshSetGenericOnOffUnacknowledged(isOn);
-      this.tellMembers((device) =>
-        isOn ? device.output.handleGenericOn() : device.output.handleGenericOff(),
-      );
+      if (isOn) await this.turnOn();
+      else await this.turnOff();
     } finally {
       // Without a connection, or without members, nothing has changed.
       this.followMembers(this.membersLight);
     }
+  }
+
+  private async turnOff(): Promise<void> {
+    await this.meshSetGenericOnOffUnacknowledged(false);
+    this.tellMembers(({ output }) => output.handleGenericOff());
+  }
+
+  /** Lights that somebody has dimmed until they were off would come back almost dark. */
+  private async turnOn(): Promise<void> {
+    const dimmedOff = this.switchedDevices.filter(({ output }) => output.isDimmedOff);
+    if (dimmedOff.length > 0 && dimmedOff.length === this.switchedDevices.length)
+      return this.uiSetLightnessAppend(this.lastLightness);
+    await this.meshSetGenericOnOffUnacknowledged(true);
+    for (const { output } of dimmedOff) await output.setGenericOn();
+    this.tellMembers(({ output }) => output.handleGenericOn());
   }
 
   meshSetGenericOnOffUnacknowledged(isOn: boolean): Promise<void> {
@@ -196,6 +209,7 @@ export class GroupOutput {
 
   /** The slider moves. */
   onChangeLightness(lightness: number): void {
+    if (!this.uiIsLightnessChanging && this.isPowerOn) this.setLastLightness(this.lightness);
     this.setUIIsLightnessChanging(true);
     this.uiSetLightnessDebounced(lightness);
   }
@@ -208,7 +222,7 @@ export class GroupOutput {
 
   uiSetLightness(lightness: number): void {
     const level = targetValueForValue(lightness);
-    this.tellMembers((device) => device.output.setLightness(level));
+    this.tellMembers(({ output }) => output.dim(level));
     this.sendLightness(lightness);
   }
 

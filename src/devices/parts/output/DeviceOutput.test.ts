@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { openBench } from '@/simulator/bench/openBench';
 
+const LAMP = 'com.orvanta.led.white';
+
 test('a moving slider sends little, and the value at which it is released comes last and is saved', async () => {
   const { deviceStore, simulator, outputs } = await openBench({ devices: ['com.orvanta.led.white'] });
   const [lamp] = deviceStore.realDevices;
@@ -59,4 +61,46 @@ test('a colour run is seen in a dark room, goes on until it is stopped, and is f
   expect([output.colorRun, await ask()]).toEqual([null, 'fast']);
   await output.stopColorEffect();
   expect([await hue(), await ask()]).toEqual([await hue(), null]);
+});
+
+test('a colour run that is started just when its page has opened is shown, one of a lamp without power is not', async () => {
+  const { deviceStore, hardware } = await openBench({ devices: ['com.generic.led.rgb'] });
+  const { output } = deviceStore.realDevices[0]!;
+  const isAsked = output.askColorRun();
+  await output.startColorEffect('fast');
+  await isAsked;
+  expect(output.colorRun).toBe('fast');
+  hardware[0]!.fail({ does: 'lose the message' });
+  await expect(output.startColorEffect('slow')).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
+  expect(output.colorRun).toBeNull();
+});
+
+test('dimmed slowly until they are off, lamps come back as they were, alone and with their group', async () => {
+  const { deviceStore, network, outputs } = await openBench({ devices: [LAMP, 'de.rozize.zen', LAMP] });
+  const lamps = deviceStore.realDevices;
+  const room = network.groupStore.defaultRoom!.output;
+  const levels = async () => (await outputs()).map((output) => output!.lightness);
+  await room.onChangeEndLightness(0.8);
+  for (const [drag, release] of [
+    [lamps[0]!.output.onSetLightnessDebounced, lamps[0]!.output.onEndSetLightness],
+    [room.onChangeLightness, room.onChangeEndLightness.bind(room)],
+  ] as const) {
+    for (const lightness of [0.5, 0.2, 0.01]) {
+      drag(lightness);
+      await outputs();
+    }
+    await release(0);
+    expect((await levels())[0]).toBe(0);
+    if (drag === room.onChangeLightness) await room.onPressToggleGenericOnOff();
+    else await lamps[0]!.output.onPressUiToggleDevice();
+    expect(await levels()).toEqual([52428, 52428, 52428]);
+    expect(lamps.map(({ value }) => value[0])).toEqual([52428, 52428, 52428]);
+  }
+  // One went out by itself, the others at once.
+  lamps[0]!.output.onSetLightnessDebounced(0.01);
+  await outputs();
+  await lamps[0]!.output.onEndSetLightness(0);
+  await room.onPressToggleGenericOnOff();
+  await room.onPressToggleGenericOnOff();
+  expect(await levels()).toEqual([52428, 52428, 52428]);
 });

@@ -1,5 +1,6 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { TransitionResolution } from '@/bluetooth-mesh/values/Transition';
+import { MeshMissingResponseError } from '@/core/services/meshErrors';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
 import { ColorEffectSpeed, HUE_STEPS, speedOfSteps } from '@/mesh/lights/ColorEffectSpeed';
@@ -20,13 +21,18 @@ const MOMENT = 1000;
 export class DeviceOutput extends SwitchedOutput {
   /** The light message on its way. */
   uiMessageQueue: Promise<void> | null = null;
-  /** How fast the light runs through its colours, as far as the app knows; null if it doesn't. */
-  colorRun: ColorEffectSpeed | null = null;
+  private knownRun: ColorEffectSpeed | null = null;
+  private runChanges = 0;
+  /** What the light did when a finger took its slider. */
+  private beforeDrag: readonly number[] | null = null;
+  /** Its last light, if it was dimmed from there until it was off. */
+  private dimmedOff: readonly number[] | null = null;
 
   constructor(device: Device) {
     super(device);
-    makeObservable(this, {
-      colorRun: observable,
+    makeObservable<this, 'knownRun'>(this, {
+      knownRun: observable,
+      colorRun: computed,
       setColorRun: action,
       uiLightness: computed,
       uiTemperature: computed,
@@ -60,6 +66,33 @@ export class DeviceOutput extends SwitchedOutput {
     return this.saturation / 0xffff;
   }
 
+  /** How fast the light runs through its colours, as far as the app knows; null if it doesn't. */
+  get colorRun(): ColorEffectSpeed | null {
+    return this.device.node.isSilent ? null : this.knownRun;
+  }
+
+  /** The light itself remembers the last, faint step by which it went out. */
+  get isDimmedOff(): boolean {
+    return !this.isDeviceOn && this.dimmedOff === this.device.lastValue;
+  }
+
+  /** It comes back as it was before somebody dimmed it. */
+  override async setGenericOn(): Promise<void> {
+    if (!this.isDimmedOff) return super.setGenericOn();
+    await this.device.mesh.setLightnessUnack(this.device.lastValue[0]!);
+  }
+
+  /** The light is dimmed, perhaps with its group. */
+  dim(
+    lightness: number,
+    before: readonly number[] | null = this.isDeviceOn ? this.device.value : null,
+  ): void {
+    this.setLightness(lightness);
+    if (lightness > 0 || !before || !this.device.isLightness) return;
+    this.device.setLastValue(before);
+    this.dimmedOff = this.device.lastValue;
+  }
+
   /** Never rejects: a device that can't be switched goes on showing how it stands. */
   async onPressUiToggleDevice(): Promise<void> {
     try {
@@ -70,6 +103,7 @@ export class DeviceOutput extends SwitchedOutput {
   }
 
   onSetLightnessDebounced(lightness: number): void {
+    if (this.isDeviceOn) this.beforeDrag ??= this.device.value;
     this.sendUnlessBusy(() => this.uiSetLightness(lightness));
   }
 
@@ -94,7 +128,12 @@ export class DeviceOutput extends SwitchedOutput {
   }
 
   uiSetLightnessAppend(lightness: number): Promise<void> {
-    return this.sendLast(() => this.uiSetLightness(lightness));
+    const before = this.beforeDrag ?? (this.isDeviceOn ? this.device.value : null);
+    this.beforeDrag = null;
+    return this.sendLast(async () => {
+      await this.uiSetLightness(lightness);
+      this.dim(targetValueForValue(lightness), before);
+    });
   }
 
   uiSetCtlAppend(lightness: number, temperature: number): Promise<void> {
@@ -135,7 +174,11 @@ export class DeviceOutput extends SwitchedOutput {
 
   /** The light runs through all colours until it is stopped. */
   async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
-    if (!this.device.network.link.isConnected) return;
+    const { device } = this;
+    if (!device.network.link.isConnected) return;
+    // It confirms nothing of what follows.
+    await device.network.networkTaskScheduler.states.inquire(device);
+    if (device.node.isSilent) throw new MeshMissingResponseError();
     await this.showColor();
     await this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
     this.setColorRun(speed);
@@ -148,15 +191,19 @@ export class DeviceOutput extends SwitchedOutput {
   }
 
   setColorRun(speed: ColorEffectSpeed | null): void {
-    this.colorRun = speed;
+    this.knownRun = speed;
+    this.runChanges += 1;
   }
 
   /** Finds out whether the colours run, whoever has started that. The light doesn't say it, but it changes. */
   async askColorRun(): Promise<void> {
+    const { runChanges } = this;
     const before = await this.device.mesh.getLightHsl();
     const start = Date.now();
     await stdlib.promise.timeout(MOMENT);
     const after = await this.device.mesh.getLightHsl();
+    // Somebody has started or stopped it meanwhile.
+    if (runChanges !== this.runChanges) return;
     const steps = (after.presentHue - before.presentHue + FULL) % FULL;
     this.setColorRun(after.presentLightness > 0 ? speedOfSteps((steps * 1000) / (Date.now() - start)) : null);
   }
