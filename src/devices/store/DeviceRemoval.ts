@@ -4,6 +4,8 @@ import { metricsService } from '@/core/metrics/metricsService';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { untilDone } from '@/core/services/ongoingWork';
+import { rememberRecords } from '@/core/stdlib/rememberRecords';
+import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Device } from '../model/Device';
 import { isBatteryDevice } from '../parts/DeviceBattery';
@@ -131,9 +133,20 @@ export class DeviceRemoval {
 
   /** Its node stays. */
   async removePart(device: Device): Promise<void> {
-    this.store.willDeleteDevice(device);
+    const { node } = device;
+    const { devices } = node;
+    const record = device.asKvoJson;
+    const rejoin = this.takeOut([device]);
     this.removeFromDeviceList(device);
-    await device.node.save();
+    await storeOrUndo(
+      () => node.save(),
+      () => {
+        // It has stopped all that it did.
+        const again = this.store.instanciateDevice(node, record);
+        node.replaceDevices(devices.map((part) => (part === device ? again : part)));
+        rejoin();
+      },
+    );
   }
 
   /** Its parts go once it has confirmed that it leaves. */
@@ -157,14 +170,24 @@ export class DeviceRemoval {
    * can't be taken off the stored list stays here too, so that its deletion can be tried again.
    */
   async deleteNode(node: MeshDbNode): Promise<void> {
+    const rejoin = this.takeOut(node.devices);
     this.store.setNodes(this.store.nodes.filter(({ id }) => id !== node.id));
-    try {
-      await this.store.network.store();
-    } catch (error) {
-      this.store.setNodes([...this.store.nodes, node]);
-      throw error;
-    }
+    await storeOrUndo(
+      () => this.store.network.store(),
+      () => {
+        this.store.setNodes([...this.store.nodes, node]);
+        rejoin();
+      },
+    );
     // As long as the mesh library keeps its key, each start would take it for one that has just joined.
     this.store.network.bleMeshLibrary.settlePerhapsJoined(node.meshAddress.asNumber, false);
+  }
+
+  /** The devices leave their groups, scenes and schedules. Answers how they get groups and scenes back. */
+  private takeOut(devices: readonly Device[]): () => void {
+    const { groupStore, sceneStore } = this.store.network;
+    const rejoin = rememberRecords([...groupStore.groups, ...sceneStore.scenes]);
+    for (const device of devices) this.store.willDeleteDevice(device);
+    return rejoin;
   }
 }

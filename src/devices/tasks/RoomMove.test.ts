@@ -122,9 +122,9 @@ test('after a move that no lamp has heard of, one that stays silent keeps no oth
 });
 
 test.each([0, 3, 5])(
-  'write %i of a move fails: the lamps follow one room again without a restart',
+  'write %i of a move fails: the lamps follow the room that the app shows, without a restart',
   async (index) => {
-    const { move, obey, deviceStore } = await openRooms([LIGHT, LIGHT, LIGHT]);
+    const { move, obey, deviceStore, former, kitchen } = await openRooms([LIGHT, LIGHT, LIGHT]);
     const { mmkv } = mmkvService;
     const write = mmkv.set.bind(mmkv);
     let writes = 0;
@@ -138,7 +138,9 @@ test.each([0, 3, 5])(
       place.onPressRestoreRoom();
       await expect.poll(() => place.repair?.state.type ?? 'success').toBe('success');
     }
-    expect(await obey()).toEqual(noneAndAll);
+    expect(await obey()).toEqual(
+      [former, kitchen].map(({ id }) => deviceStore.realDevices.map(({ roomId }) => roomId === id)),
+    );
   },
 );
 

@@ -1,5 +1,6 @@
 import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
+import { rememberRecords } from '@/core/stdlib/rememberRecords';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
 import { DeviceSelection } from '../store/DeviceSelection';
@@ -90,11 +91,15 @@ export class RoomMove {
     if (!targetRoom || this.state.type === 'loading') return;
     this.setProcess(null);
     this.setState({ type: 'loading' });
+    const putBack = rememberRecords([...this.devices, ...this.groupStore.groups]);
     this.note(targetRoom);
     try {
       await this.store();
     } catch (error) {
       log.error('could not store the move', error);
+      putBack();
+      // Some may have been stored in their new room.
+      await this.store().catch(() => log.error('could not store where the devices are'));
       return this.setState({ type: 'error', reason: 'updateError' });
     }
     const process = regroup(this.devices, this.groupStore.roomGroups, ONE_ROUND);

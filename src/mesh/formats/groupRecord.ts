@@ -28,6 +28,8 @@ export const KvoGroupJsonSchema = Schema.Struct({
   /** Saturation. */
   multicastAddress4: Schema.Finite,
   deviceEntries: Schema.Array(GroupDeviceEntry),
+  /** Somebody has deleted it, and it goes as soon as its devices have left. */
+  isToBeDeleted: Schema.optional(Schema.Boolean),
 });
 export type KvoGroupJson = typeof KvoGroupJsonSchema.Type;
 

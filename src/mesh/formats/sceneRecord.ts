@@ -38,6 +38,8 @@ export const KvoSimpleSceneJsonSchema = Schema.Struct({
   isFavorite: Schema.Boolean,
   deviceSettings: KvoSceneDeviceValuesJsonSchema,
   groupId: Schema.NullOr(Schema.String),
+  /** Somebody has deleted it, and it goes as soon as no device holds it any more. */
+  isToBeDeleted: Schema.optional(Schema.Boolean),
 });
 export type KvoSimpleSceneJson = typeof KvoSimpleSceneJsonSchema.Type;
 

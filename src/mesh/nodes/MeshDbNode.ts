@@ -101,7 +101,7 @@ export class MeshDbNode {
     this.mesh = new NodeMesh(this);
     this.backups = new NodeBackups(this);
     this.setupComplete = !ctx.backupStore.hasBackup(this.id, this.network.id);
-    makeObservable<MeshDbNode, 'replaceDevices' | 'setUUID'>(this, {
+    makeObservable<MeshDbNode, 'setUUID'>(this, {
       UUID: observable,
       kvo_node: observable,
       name: observable,
@@ -321,7 +321,6 @@ export class MeshDbNode {
   async deleteNode(): Promise<void> {
     this.logger.trace('delete node');
     const { deviceStore, mmkvService } = this.ctx;
-    for (const device of this.devices) deviceStore.willDeleteDevice(device);
     await deviceStore.removal.deleteNode(this);
     this.isDeleted = true;
     mmkvService.mmkv.delete(dbNameForNode(this.network.id, this.id));
@@ -492,7 +491,7 @@ export class MeshDbNode {
   }
 
   /** Those that are gone stop what they still had to do. */
-  private replaceDevices(devices: readonly Device[]): void {
+  replaceDevices(devices: readonly Device[]): void {
     for (const former of this.devices) if (!devices.includes(former)) former.dispose();
     this.devices = devices;
   }

@@ -226,6 +226,20 @@ test('a deletion that the end of the app has cut off is finished by the next try
   expect(groupStore.listData).toEqual([]);
 });
 
+test('a group whose only lamp is to leave stays, with its schedules, when the lamp is told again', async () => {
+  const { network, group, hardware, deviceStore } = await openGroup([LAMP]);
+  const mend = hardware[0]!.fail({ does: 'lose the message', message: 'ModelSubscriptionDelete' });
+  group.draft.selection.toggle(deviceStore.realDevices[0]!);
+  const isChanged = group.draft.onPressSaveSelection();
+  await expect.poll(() => group.members.process.problem, { timeout: 60_000 }).toBe(true);
+  group.members.process.cancel();
+  mend();
+  await group.onPressRetry();
+  await isChanged;
+  expect(network.groupStore.listData).toEqual([group]);
+  expect(group.deviceEntries).toEqual([]);
+});
+
 test('the name follows the icon until the user types one', async () => {
   const { network } = await openBench({ devices: [LAMP] });
   const room = network.groupStore.createGroup();

@@ -187,9 +187,15 @@ export class Group {
     this.uiDeletionState = state;
   }
 
+  /** Rejects, with nothing changed, if the phone has no room for it: the group would be back after a restart. */
+  async markForDeletion(): Promise<void> {
+    if (!this.record.isToBeDeleted) await this.change({ isToBeDeleted: true });
+  }
+
   /** The group is deleted even if not all devices could be told. */
   async onPressDeleteGroup(): Promise<void> {
     const { members } = this;
+    await this.markForDeletion();
     this.setUiDeletionState('removing_devices');
     for (const id of members.ids) members.dismiss({ id });
     await members.tell();
@@ -199,20 +205,19 @@ export class Group {
     this.setUiDeletionState('done');
   }
 
-  /** Goes on with what is open. That everybody is to leave tells of a deletion that the end of the app has cut off. */
+  /** Goes on with what is open, also with a deletion that the end of the app has cut off. */
   onPressRetry(): Promise<void> {
-    const isCutOff =
-      this.type === 'group' &&
-      this.uiDeletionState === 'prepare' &&
-      this.deviceEntries.every(({ status }) => status === 'deleting');
+    const isCutOff = this.record.isToBeDeleted && this.uiDeletionState === 'prepare';
     return isCutOff ? this.onPressDeleteGroup() : this.members.tell();
   }
 
   async onPressDeleteRoom(): Promise<void> {
+    await this.markForDeletion();
     this.setUiDeletionState('removing_devices');
     if (this.contents.nodes.length === 0) await this.contents.sendGuestsHome();
     if (this.members.areFollowing) {
       this.logger.error('Can not delete room with devices');
+      await this.change({ isToBeDeleted: undefined });
       this.setUiDeletionState('prepare');
       return;
     }

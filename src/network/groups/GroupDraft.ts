@@ -139,6 +139,8 @@ export class GroupDraft {
 
   private takeSelection(): void {
     const { members } = this.group;
+    // Whoever chooses its devices wants to keep it.
+    this.group.update({ isToBeDeleted: undefined });
     for (const device of this.selectableDevices) {
       const isSelected = this.selection.has(device);
       if (isSelected && !members.isWanted(device)) members.enlist(device);

@@ -3,6 +3,7 @@ import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
+import { PageSubjects } from '../networks/PageSubjects';
 import { DEFAULT_ROOM_ICON } from '../networks/roomIcons';
 import { actsOnGroup, releaseControls } from './controlModules';
 import { Group } from './Group';
@@ -15,8 +16,7 @@ const logger = new Logger('store:group');
 /** The rooms and groups of a network, and the one group that holds all its devices. */
 export class GroupStore {
   groups: Group[];
-  /** With those that aren't saved yet, and those that were deleted since the network was opened. */
-  private readonly madeGroups = new Map<string, Group>();
+  private readonly pageSubjects = new PageSubjects<Group>();
 
   constructor(
     readonly ctx: GroupStoreContext,
@@ -150,7 +150,7 @@ export class GroupStore {
 
   /** For its pages. */
   findMadeGroup(id: string): Group | undefined {
-    return this.madeGroups.get(id);
+    return this.pageSubjects.find(id);
   }
 
   /** An existing group with exactly the devices that are selected for the given one. */
@@ -191,6 +191,13 @@ export class GroupStore {
     for (const group of this.groups) group.members.forget(device);
   }
 
+  /** Those whose deletion the end of the app has cut off, and that nobody follows any more. */
+  finishDeletions(): void {
+    for (const group of this.groups.filter(({ record }) => record.isToBeDeleted)) {
+      if (group.members.ids.length === 0 && group.contents.nodes.length === 0) void group.delete();
+    }
+  }
+
   /** Answers whether the network lacked its group of all devices. */
   migrate(): boolean {
     if (this.allGroup) return false;
@@ -201,7 +208,7 @@ export class GroupStore {
 
   /** Work on groups that goes on sends nothing more. */
   dispose(): void {
-    for (const group of this.madeGroups.values()) group.dispose();
+    for (const group of this.pageSubjects) group.dispose();
   }
 
   save(): Promise<boolean> {
@@ -215,6 +222,7 @@ export class GroupStore {
   private dropGroup(group: Group): void {
     this.leaveOut(group);
     group.dispose();
+    this.pageSubjects.noteDeletion(group);
   }
 
   private createRoom(name: string, icon: string): Group {
@@ -225,7 +233,7 @@ export class GroupStore {
 
   private makeGroup(record: KvoGroupJson): Group {
     const group = new Group({ ...this.ctx, groupStore: this }, record);
-    this.madeGroups.set(group.id, group);
+    this.pageSubjects.add(group);
     return group;
   }
 }

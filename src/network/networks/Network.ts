@@ -201,6 +201,7 @@ export class Network {
   migrate(): void {
     const { groupStore, deviceStore } = this;
     groupStore.migrate();
+    groupStore.finishDeletions();
     for (const node of deviceStore.nodes) {
       for (const device of node.devices) {
         if (groupStore.findGroupById(device.roomId)) continue;
@@ -214,7 +215,7 @@ export class Network {
   dispose(): void {
     this.link.disconnect();
     this.scheduleStore.dispose();
-    this.storage.isClosed = true;
+    this.storage.close();
     this.groupStore.dispose();
     this.sceneStore.dispose();
     this.deviceStore.disposeNodes();
@@ -312,8 +313,8 @@ export class Network {
     this.logger.verbose('save network', this.id);
     const isWritten = this.writeRecord();
     networkStore.list.updateNetworkOverview({ id: this.id, name: this.name });
-    const isListed = await networkStore.list.save();
-    this.isStored = isWritten && isListed;
+    // A network without a record could be neither opened nor forgotten.
+    this.isStored = isWritten && (await networkStore.list.save());
     return this.isStored;
   }
 

@@ -115,6 +115,7 @@ export class NetworkDraft {
       // Another attempt begins where this one did.
       network.groupStore.discardRooms(rooms);
       networkStore.list.dropNetwork(network.id);
+      await networkStore.list.save();
       return false;
     }
     await networkStore.openNetwork(network);

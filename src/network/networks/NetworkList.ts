@@ -151,12 +151,13 @@ export class NetworkList {
 
   /** As it would be written with the given networks. */
   encodeRecord(networks: readonly NetworkOverviewModel[] = this.networks): string {
+    const { startId, appVersion } = this.networkStore;
     const record = {
       version: RECORD_VERSION,
-      active: this.networkStore.networkActive?.id ?? null,
+      active: networks.find(({ id }) => id === startId)?.id ?? null,
       adminPin: this.adminPin,
       networks: networks.map((overview) => overview.toJSON()),
-      onboardingAppVersion: this.networkStore.appVersion,
+      onboardingAppVersion: appVersion,
     };
     return Effect.runSync(encodeNetworkStoreDatabaseJson(record));
   }

@@ -1,3 +1,4 @@
+import { action, makeObservable, observable } from 'mobx';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 
 /**
@@ -7,7 +8,13 @@ import type { KeyValueStore } from '@/platform/keyValueStore';
 export class NetworkStorage implements KeyValueStore {
   isClosed = false;
 
-  constructor(private readonly store: KeyValueStore) {}
+  constructor(private readonly store: KeyValueStore) {
+    makeObservable(this, { isClosed: observable, close: action });
+  }
+
+  close(): void {
+    this.isClosed = true;
+  }
 
   getString = (key: string): string | undefined => this.store.getString(key);
 

@@ -69,6 +69,32 @@ test('an archived network opens only if there is no other', async () => {
   expect(networkStore.networkActive?.id).toBe(archived);
 });
 
+test('a network that opens leaves the archive, so that it can be closed and opened again', async () => {
+  const { networkStore, network } = await openBench({ devices: [LAMP] });
+  await networkStore.createActiveNetwork();
+  const barn = networkStore.networkActive!;
+  await networkStore.list.archiveNetworkById(network.id, true);
+  await networkStore.forgetNetworkAndActivateNext(barn.id);
+  expect(networkStore.list.networks).toMatchObject([{ id: network.id, isArchived: false }]);
+});
+
+test('a network whose record never reached the phone can be forgotten', async () => {
+  const { networkStore, network } = await openBench({ devices: [LAMP] });
+  networkStore.list.upsertNetwork({ id: 'nowhere', name: 'Barn' });
+  await networkStore.forgetNetworkAndActivateNext('nowhere');
+  expect(networkStore.list.networks.map(({ id }) => id)).toEqual([network.id]);
+});
+
+test('a start that brings the network up to date opens it the next time, too', async () => {
+  const { network, restart } = await openBench({ devices: [LAMP] });
+  // As earlier versions stored it: the phone had no place of its own among those that know the network.
+  const key = `network.${network.id}`;
+  const record = JSON.parse(mmkv.getString(key)!);
+  mmkv.set(key, JSON.stringify({ ...record, provisioners: [] }));
+  await restart();
+  expect((await restart()).networkStore.networkActive?.id).toBe(network.id);
+});
+
 test('a network that changes here is newer than its copy in the cloud', async () => {
   const { networkStore, network, restart } = await openBench({ devices: [LAMP] });
   const overview = networkStore.list.getNetworkOverviewById(network.id)!;

@@ -36,6 +36,8 @@ export class NetworkStore {
   isLoadingAppComplete = false;
   /** The link or file that the app was last opened with. */
   appStartUrl: string | null = null;
+  /** The one that opens with the app. While that one is being loaded, it isn't active yet. */
+  startId: string | null = null;
   private readonly shared = new Set<Network>();
   uiOverviewSelection: NetworkOverviewModel | null = null;
   isResettingNetwork = false;
@@ -106,6 +108,7 @@ export class NetworkStore {
     this.list.setNetworks(record.networks.map((entry) => this.list.overviewOf(entry)));
     this.list.setAdminPin(record.adminPin);
     this.setIsFirstStart(record.onboardingAppVersion === null && !onboardingAutoSkip);
+    this.startId = record.active;
 
     await this.connectionStore.initStore();
     this.setAppStartUrl((await this.ctx.linkingService.getInitialURL()) ?? null);
@@ -193,6 +196,8 @@ export class NetworkStore {
   /** Makes a network the one with which the app is connected, and starts. */
   async openNetwork(network: Network): Promise<void> {
     await this.activateNetwork(network);
+    // In the archive it could neither be opened nor taken out again.
+    network.networkOverview?.setArchived(false);
     await this.list.save();
     if (network === this.networkActive) network.link.connect();
   }
@@ -268,9 +273,10 @@ export class NetworkStore {
 
   /** Deletes the network and answers whether it is gone. One that can't be read stays. */
   async forgetNetworkById(id: string): Promise<boolean> {
-    let stored: StoredNetwork;
+    let stored: StoredNetwork | undefined;
     try {
-      stored = Effect.runSync(loadNetworkDatabase(this.storage, id));
+      const isStored = this.storage.getString(dbNameForNetwork(id)) !== undefined;
+      if (isStored) stored = Effect.runSync(loadNetworkDatabase(this.storage, id));
     } catch (error) {
       logger.error(`could not load network ${id}`, messageOf(error));
       logger.error(`could not forget network ${id}`);
@@ -288,7 +294,7 @@ export class NetworkStore {
     if (this.list.getNetworkOverviewById(id)) return false;
     // Work that is under way must not store anything of it anew.
     for (const network of [this.networkActive, ...this.shared]) if (network?.id === id) network.dispose();
-    for (const nodeId of nodeIdsOf(stored)) this.storage.delete(dbNameForNode(id, nodeId));
+    for (const nodeId of stored ? nodeIdsOf(stored) : []) this.storage.delete(dbNameForNode(id, nodeId));
     this.storage.delete(dbNameForNetworkChanges(id));
     this.storage.delete(dbNameForNetwork(id));
     await this.ctx.backupStore.cleanBackups(id, []);
@@ -329,6 +335,7 @@ export class NetworkStore {
 
   private setActive(network: Network | null): void {
     this.networkActive = network;
+    this.startId = network?.id ?? null;
   }
 
   private async createFirstNetwork(): Promise<void> {

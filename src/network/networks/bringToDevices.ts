@@ -6,13 +6,10 @@ import type { Network } from './Network';
  * Tells the devices what was taken over from another phone, as soon as they can be reached, and so far as nobody notices:
  * lights would show each scene that they store, and switches sleep. These stay open until somebody asks for it.
  */
-export async function bringToDevices({
-  link,
-  deviceStore,
-  groupStore,
-  scheduleStore,
-}: Network): Promise<void> {
-  await when(() => link.isConnected);
+export async function bringToDevices(network: Network): Promise<void> {
+  const { link, deviceStore, groupStore, scheduleStore } = network;
+  await when(() => link.isConnected || network.isClosed);
+  if (network.isClosed) return;
   // What the former app has left gets all of it together, with its new set-up.
   const devices = deviceStore.devices.filter(({ node }) => !node.needsNewSetup);
   await regroup(devices, groupStore.groups, ONE_ROUND).process();

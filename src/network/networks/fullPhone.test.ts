@@ -5,6 +5,16 @@ import { openBench } from '@/simulator/bench/openBench';
 
 type Bench = Awaited<ReturnType<typeof openBench>>;
 
+/** With a room, a group and a scene that no device belongs to. */
+async function openHome(): Promise<Bench> {
+  const bench = await openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.led.white'] });
+  const { groupStore, sceneStore } = bench.network;
+  groupStore.createSelectedRooms([{ name: 'Attic', icon: 'rooms/hall' }]);
+  await groupStore.createGroup('group', { name: 'Nobody' }).draft.create();
+  await sceneStore.createScene().draft.create();
+  return bench;
+}
+
 /** All that a person sees of the home and can change without a device. */
 const stateOf = ({ network, networkStore, deviceStore }: Bench | Awaited<ReturnType<Bench['restart']>>) => ({
   name: network.name,
@@ -12,7 +22,12 @@ const stateOf = ({ network, networkStore, deviceStore }: Bench | Awaited<ReturnT
   address: network.numbers.provisionerMeshAddress.asString,
   power: network.settings.powerManagementDefault,
   devices: deviceStore.devices.map(({ name, isFavorite }) => [name, isFavorite]),
-  groups: network.groupStore.groups.map(({ name, iconType, isFavorite }) => [name, iconType, isFavorite]),
+  groups: network.groupStore.groups.map(({ name, iconType, isFavorite, members }) => [
+    name,
+    iconType,
+    isFavorite,
+    members.count,
+  ]),
   scenes: network.sceneStore.listData.map(({ name, icon, isFavorite }) => [name, icon, isFavorite]),
   colors: network.presetStore.colorPresetsHexList,
 });
@@ -59,13 +74,17 @@ const deeds: Record<string, (bench: Bench) => Promise<void>> = {
   'archives the network': ({ network, networkStore }) =>
     networkStore.list.archiveNetworkById(network.id, true),
   'changes the address of the phone': ({ network }) => network.numbers.changeProvisionerAddress(),
+  'deletes an empty room': ({ network }) => network.groupStore.roomGroups[1]!.onPressDeleteRoom(),
+  'deletes an empty group': ({ network }) => network.groupStore.listData[0]!.onPressDeleteGroup(),
+  'deletes an empty scene': ({ network }) => network.sceneStore.basicScenes[0]!.onPressDelete(),
+  'forgets a lamp': ({ deviceStore }) => deviceStore.removal.forgetDevice(deviceStore.realDevices[1]!),
   'shares the network': ({ network }) => network.onPressShare(),
   'chooses what lamps do after a power cut': ({ network }) =>
     network.settings.setPowerManagementDefault('turnOff'),
 };
 
 test.each(Object.keys(deeds))('who %s hears of a full phone, and finds all as it was', async (deed) => {
-  const bench = await openBench({ devices: ['com.orvanta.led.white'] });
+  const bench = await openHome();
   const { mmkv } = mmkvService;
   const { set } = mmkv;
   const before = stateOf(bench);
@@ -81,7 +100,7 @@ test.each(Object.keys(deeds))('who %s hears of a full phone, and finds all as it
 });
 
 test('with room again, the same press does it', async () => {
-  const bench = await openBench({ devices: ['com.orvanta.led.white'] });
+  const bench = await openHome();
   for (const deed of Object.values(deeds)) await deed(bench);
   const after = stateOf(bench);
   expect(after).toMatchObject({ name: 'Cabin', power: 'turnOff', devices: [['Shelf', true]] });

@@ -89,6 +89,31 @@ test.each<[string, (scene: Scene) => Promise<void>]>([
   expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
 });
 
+test('a scene whose only lamp is to leave stays when the lamp is told again; a deleted one goes', async () => {
+  const { sceneStore, scene, hardware, restart } = await openScene([LAMP]);
+  await scene.draft.onPressConfirm();
+  const tellSilentLamp = async (tell: () => Promise<void>) => {
+    const mend = hardware[0]!.fail({ does: 'lose the message', message: 'SceneDelete' });
+    const isTold = tell();
+    await expect.poll(() => scene.members.process.problem, { timeout: 120_000 }).toBe(true);
+    scene.members.process.cancel();
+    await isTold;
+    mend();
+  };
+  scene.draft.selection.choose([]);
+  await tellSilentLamp(scene.draft.onPressConfirmEdit);
+  await scene.onPressRetry();
+  expect([sceneStore.basicScenes, scene.deviceSettings]).toEqual([[scene], {}]);
+
+  await scene.draft.onPressConfirmEdit();
+  scene.draft.selection.choose(hardware.map((_, index) => sceneStore.selectableDevices[index]!));
+  await scene.draft.onPressConfirmEdit();
+  await tellSilentLamp(scene.onPressDelete);
+  const after = (await restart()).network.sceneStore;
+  await after.findSceneById(scene.id)!.onPressRetry();
+  expect(after.basicScenes).toEqual([]);
+});
+
 test('devices store what the page shows, though they missed it when it was chosen', async () => {
   const { deviceStore, hardware, outputs, scene } = await openScene([LAMP, COLOUR, SOCKET]);
   const all = deviceStore.realDevices;

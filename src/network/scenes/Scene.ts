@@ -142,8 +142,14 @@ export class Scene {
     return this.ctx.sceneStore.save();
   }
 
+  /** Rejects, with nothing changed, if the phone has no room for it: the scene would be back after a restart. */
+  async markForDeletion(): Promise<void> {
+    if (!this.record.isToBeDeleted) await this.change({ isToBeDeleted: true });
+  }
+
   /** The scene stays as long as a device holds it. */
   async onPressDelete(): Promise<void> {
+    await this.markForDeletion();
     for (const device of this.members.devices) this.members.dismiss(device);
     await this.tell('deleting');
   }

@@ -168,6 +168,8 @@ export class SceneDraft {
 
   async onPressConfirmEdit(): Promise<void> {
     const { members, deviceSettings } = this.scene;
+    // Whoever edits a scene wants to keep it.
+    this.scene.update({ isToBeDeleted: undefined });
     for (const device of this.uiSelectedDevices) {
       members.enlist(device, this.isLightMissing ? deviceSettings[device.id]?.sceneValue : undefined);
     }

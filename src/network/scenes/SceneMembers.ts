@@ -107,9 +107,9 @@ export class SceneMembers {
   get openWork(): SceneWork | undefined {
     const statuses = new Set(Object.values(this.scene.deviceSettings).map(({ status }) => status));
     const isLeft = statuses.has('pending') || statuses.has('deleting');
+    if (this.scene.record.isToBeDeleted) return 'deleting';
     if (!isLeft) return undefined;
-    if (statuses.size > 1) return 'updating';
-    return statuses.has('deleting') ? 'deleting' : 'creating';
+    return statuses.size > 1 || statuses.has('deleting') ? 'updating' : 'creating';
   }
 
   /** The device holds the scene already. */

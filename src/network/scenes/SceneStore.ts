@@ -9,6 +9,7 @@ import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
 import { defaultPresets } from '@/mesh/lights/lightPresets';
 import { releaseControls } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
+import { PageSubjects } from '../networks/PageSubjects';
 import { sceneNumberOf } from '../schedules/scheduleTarget';
 import { emptyScene } from './emptyScene';
 import { isGivenUp } from './isGivenUp';
@@ -25,8 +26,7 @@ export class SceneStore {
   presetScenes: PresetScene[];
   /** Deleted ones that some devices may still hold, since another phone had told them. Nobody sees these. */
   leftScenes: Scene[];
-  /** With new ones that aren't saved yet, and those that were deleted since the network was opened. */
-  private readonly madeScenes = new Map<string, Scene>();
+  private readonly pageSubjects = new PageSubjects<Scene>();
 
   constructor(
     readonly ctx: SceneStoreContext,
@@ -166,7 +166,7 @@ export class SceneStore {
 
   /** For its pages. */
   findMadeScene(id: string): Scene | undefined {
-    return this.madeScenes.get(id);
+    return this.pageSubjects.find(id);
   }
 
   getNextSceneNumber(): number {
@@ -183,7 +183,7 @@ export class SceneStore {
 
   /** Work on scenes that goes on sends nothing more. */
   dispose(): void {
-    for (const scene of this.madeScenes.values()) scene.dispose();
+    for (const scene of this.pageSubjects) scene.dispose();
   }
 
   save(): Promise<boolean> {
@@ -196,12 +196,13 @@ export class SceneStore {
 
   private make(record: KvoSceneJson): Scene {
     const scene = new Scene({ ...this.ctx, sceneStore: this }, record);
-    this.madeScenes.set(scene.id, scene);
+    this.pageSubjects.add(scene);
     return scene;
   }
 
   private dropScene(scene: Scene): void {
     this.leaveOut(scene);
     scene.isDeleted = true;
+    this.pageSubjects.noteDeletion(scene);
   }
 }

@@ -11,8 +11,9 @@ export function useOnPressDeleteGroup(group: Group): () => void {
   const { t } = useTranslation();
   const { title, description } = tk.group_management.delete;
   const message = useDependents(t(description), group);
-  return useAskToDelete({ title: t(title), message }, () => {
+  const begin = () => {
     void group.onPressDeleteGroup();
     navigate('RootGroupScreen', { screen: 'GroupDeletionScreen', params: { groupId: group.id } });
-  });
+  };
+  return useAskToDelete({ title: t(title), message }, begin, () => group.markForDeletion());
 }

@@ -31,11 +31,12 @@ export const HeaderButtonsRoomViewController = observerFC<{ room: Group }>(
       title: t(title, { roomName: room.uiNameLabel }),
       message: useDependents(t(description), room),
     };
-    const askToDelete = useAskToDelete(question, () => {
+    const begin = () => {
       if (!isEmpty) return chooseDevices(true);
       void room.onPressDeleteRoom();
       navigate('RoomDeletionScreen', params);
-    });
+    };
+    const askToDelete = useAskToDelete(question, begin, isEmpty ? () => room.markForDeletion() : undefined);
     return (
       <AppBarButtonContainer>
         <PageMenu

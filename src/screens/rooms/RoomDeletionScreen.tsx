@@ -10,6 +10,7 @@ import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
+import { useSave } from '@/ui/screen/useSave';
 import { UnreachableScreenErrorView } from '../selection/UnreachableScreenErrorView';
 
 /** How a room is deleted. It can't be while devices that have moved out still obey it. */
@@ -19,6 +20,7 @@ export const RoomDeletionScreen = groupPage(
     const { t } = useTranslation();
     const { navigate, popToTop } = useRootSettingsNavigation();
     const [isRetrying, setRetrying] = useState(false);
+    const { save } = useSave();
     const state = room.uiDeletionState;
     const isDone = state === 'done';
     const isBlocked = state === 'prepare' && room.members.areFollowing;
@@ -51,7 +53,7 @@ export const RoomDeletionScreen = groupPage(
         setRetrying(true);
         await room.members.tell(ONE_ROUND);
         setRetrying(false);
-        if (!room.members.areFollowing) await room.onPressDeleteRoom();
+        if (!room.members.areFollowing) await save(() => room.onPressDeleteRoom());
       };
       return (
         <UnreachableScreenErrorView

@@ -5,6 +5,7 @@ import { ResetAction } from '@/ui/navigation/resetActions';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSettingsRoute } from '@/ui/navigation/useRootRoute';
 import { useLogger } from '@/ui/screen/useLogger';
+import { useSave } from '@/ui/screen/useSave';
 import { MovingProgressView } from './MovingProgressView';
 
 /** The pages that lie below the one of a room when it is reached from the settings. */
@@ -18,6 +19,7 @@ export const RoomMovingDevicesProgressScreen = groupPage(
     const { isDeleting } = useSettingsRoute<'RoomMovingDevicesProgressScreen'>().params;
     const logger = useLogger('RoomMovingDevicesProgressScreen');
     const groupId = room.id;
+    const { save } = useSave();
     const task = room.draft.move;
     const isMovedOut = isDeleting && task?.state.type === 'success';
 
@@ -25,8 +27,13 @@ export const RoomMovingDevicesProgressScreen = groupPage(
       if (!isMovedOut) return;
       if (room.contents.devices.length === 0) {
         logger.debug('delete empty room', room.uiNameLabel);
-        void room.onPressDeleteRoom();
-        navigate('RoomDeletionScreen', { groupId });
+        void save(
+          () => room.markForDeletion(),
+          () => {
+            void room.onPressDeleteRoom();
+            navigate('RoomDeletionScreen', { groupId });
+          },
+        );
       } else {
         logger.debug('continue moving room devices', room.uiNameLabel);
         room.draft.beginMove();

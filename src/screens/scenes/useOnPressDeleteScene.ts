@@ -11,8 +11,9 @@ export function useOnPressDeleteScene(scene: Scene): () => void {
   const { t } = useTranslation();
   const { title, description } = tk.group_management.scene.delete;
   const message = useDependents(t(description), scene);
-  return useAskToDelete({ title: t(title), message }, () => {
+  const begin = () => {
     void scene.onPressDelete();
     navigate('RootSceneScreen', { screen: 'SceneLoadingScreen', params: { sceneId: scene.id } });
-  });
+  };
+  return useAskToDelete({ title: t(title), message }, begin, () => scene.markForDeletion());
 }

@@ -14,16 +14,21 @@ interface Question {
   testID?: string;
 }
 
-/** A press that deletes something, once it is allowed and confirmed. Nothing begins that the phone couldn't note. */
+/**
+ * A press that deletes something, once it is allowed and confirmed. Nothing begins that the phone couldn't note: `note`
+ * stores what is wanted, if there is more to it than what the network holds already.
+ */
 export function useAskToDelete(
   { title, message, confirm, testID }: Question,
   onConfirm: () => void,
+  note?: () => Promise<void>,
 ): () => void {
   const { t } = useTranslation();
   const alert = useAlert();
   const { save } = useSave();
   const network = useActiveNetwork();
-  const begin = () => (network ? void save(() => network.store(), onConfirm) : onConfirm());
+  const store = note ?? (network && (() => network.store()));
+  const begin = () => (store ? void save(store, onConfirm) : onConfirm());
   return useWithAdminPermissionsCallback(() =>
     alert({
       title,

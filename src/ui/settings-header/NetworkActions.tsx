@@ -60,7 +60,7 @@ export function NetworkActions({
       label: t(isArchived ? tk.network_settings.unarchive.title : tk.network_settings.archive.title),
       testID: network.archive,
       onPress: onPressArchive,
-      disabled: isConnected,
+      disabled: isConnected && !isArchived,
     },
     { icon: 'ui/share', label: t(tk.settings.share), testID: network.share, onPress: onPressShare },
     {
