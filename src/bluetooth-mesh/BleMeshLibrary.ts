@@ -85,6 +85,9 @@ export class BleMeshLibrary {
   settlePerhapsJoined = (address: number, hasJoined: boolean): void =>
     this.bridge.network?.settlePerhapsJoined(address, hasJoined);
 
+  /** For a network that leaves the phone: no key of its devices stays behind. */
+  forgetPerhapsJoinedIn = (networkId: NetworkId): void => this.bridge.forgetPerhapsJoinedIn(networkId);
+
   /** 32 hexadecimal digits. */
   generateKey = async (): Promise<string> => this.bridge.generateKey();
 

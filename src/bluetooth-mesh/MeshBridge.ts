@@ -16,6 +16,7 @@ import { GivenNumbers } from './client/GivenNumbers';
 import { parseNetwork } from './client/ImportedNetwork';
 import { MeshClient } from './client/MeshClient';
 import { hasKnownKey, storedAddress } from './client/NetworkMemory';
+import { PerhapsJoined } from './client/PerhapsJoined';
 import { type ProvisionedNode, ProvisioningSession } from './client/ProvisioningSession';
 import { ProxySession } from './client/ProxySession';
 import { Scanner } from './client/Scanner';
@@ -141,6 +142,9 @@ export class MeshBridge {
     hasKnownKey(this.store, networkId.toString(), address, deviceKey);
 
   numbersGivenIn = (networkId: NetworkId): GivenNumbers => new GivenNumbers(this.store, networkId.toString());
+
+  forgetPerhapsJoinedIn = (networkId: NetworkId): void =>
+    new PerhapsJoined(this.store, networkId.toString()).forgetAll();
 
   leaveNetwork(): void {
     this.client?.stop();

@@ -27,6 +27,10 @@ export class PerhapsJoined {
     this.key = `joining.${networkId}`;
   }
 
+  forgetAll(): void {
+    this.store.delete(this.key);
+  }
+
   /** Read anew each time: a network that is opened again has the same list. */
   get devices(): PerhapsJoinedDevice[] {
     const stored = read(this.store, this.key);

@@ -5,10 +5,13 @@ import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
 import { encodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
+import { installer } from '@/simulator/bench/installer';
 import { killAfter, limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 // Loaded when a demo network first sends, which fake timers wouldn't wait for.
 import '@/simulator/devices/DemoHome';
+
+type Bench = Awaited<ReturnType<typeof openBench>>;
 
 const { mmkv } = mmkvService;
 const LAMP = 'com.orvanta.led.white';
@@ -83,6 +86,23 @@ test('a network whose record never reached the phone can be forgotten', async ()
   networkStore.list.upsertNetwork({ id: 'nowhere', name: 'Barn' });
   await networkStore.forgetNetworkAndActivateNext('nowhere');
   expect(networkStore.list.networks.map(({ id }) => id)).toEqual([network.id]);
+});
+
+test.each([
+  ['is forgotten', ({ networkStore, network }: Bench) => networkStore.forgetNetworkById(network.id)],
+  ['goes with all others', ({ networkStore }: Bench) => networkStore.resetAll()],
+])('a network that %s leaves no key of a device whose joining was cut off', async (_, forget) => {
+  const bench = await openBench({ devices: [LAMP] });
+  const { simulator, network } = bench;
+  const device = simulator.add(LAMP);
+  device.fail({ does: 'drop the link', message: 'ProvisioningComplete' });
+  const person = installer(bench);
+  await person.choose(device, 'Spot');
+  await person.start();
+  const { bleMeshLibrary } = network;
+  expect(bleMeshLibrary.perhapsJoinedDevices).toHaveLength(1);
+  await forget(bench);
+  expect(bleMeshLibrary.perhapsJoinedDevices).toEqual([]);
 });
 
 test('a start that brings the network up to date opens it the next time, too', async () => {

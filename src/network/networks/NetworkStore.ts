@@ -20,6 +20,7 @@ import { NetworkImports } from './NetworkImports';
 import { NetworkList } from './NetworkList';
 import type { NetworkOverviewModel } from './NetworkOverviewModel';
 import type { NetworkStoreContext } from './NetworkStoreContext';
+import { networkKeyOf } from './networkKeyOf';
 import { withPlaceForPhone } from './provisioners';
 import { timestamp } from './timestamp';
 
@@ -294,6 +295,7 @@ export class NetworkStore {
     if (this.list.getNetworkOverviewById(id)) return false;
     // Work that is under way must not store anything of it anew.
     for (const network of [this.networkActive, ...this.shared]) if (network?.id === id) network.dispose();
+    this.forgetJoiningDevices(id);
     for (const nodeId of stored ? nodeIdsOf(stored) : []) this.storage.delete(dbNameForNode(id, nodeId));
     this.storage.delete(dbNameForNetworkChanges(id));
     this.storage.delete(dbNameForNetwork(id));
@@ -316,10 +318,20 @@ export class NetworkStore {
   /** Deletes everything that the app knows of any network. */
   async resetAll(): Promise<void> {
     this.networkActive?.dispose();
+    for (const { id } of this.list.networks) this.forgetJoiningDevices(id);
     this.storage.clearAll();
     this.setActive(null);
     this.list.setNetworks([]);
     await this.deleteFiles();
+  }
+
+  /** The mesh library has the key of a device whose joining was cut off. */
+  private forgetJoiningDevices(id: string): void {
+    const { meshService, bleMeshLibrary } = this.ctx;
+    const networkKey = networkKeyOf(this.storage, id);
+    if (!networkKey) return;
+    const { NetworkId, NetworkKey } = meshService;
+    bleMeshLibrary.forgetPerhapsJoinedIn(NetworkId.fromKey(NetworkKey.fromString(0, networkKey)));
   }
 
   /** Those that hold networks, but for the one that has opened the app. */
