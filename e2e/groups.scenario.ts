@@ -62,6 +62,26 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
+test('a locked phone tells the lamp that has missed a group, and asks for no PIN', async ({ page }) => {
+  const { app } = await createGroup(page, 'android');
+  await app.text('Retry later').tap();
+  await app.shows('GroupScreen');
+  await app.back();
+  await app.tap(testIds.header.settingsButton);
+  await app.tap(testIds.network.lock.toggle);
+  await app.tap(testIds.network.lock.activate);
+  for (const title of ['Set PIN', 'Repeat PIN']) {
+    await app.text(title).waitFor();
+    for (const digit of '1234') await page.getByRole('button', { name: digit, exact: true }).tap();
+  }
+  await app.shows('SettingsScreen');
+  await app.back();
+  await app.find(testIds.group.listItem).tap();
+  await app.power(CEILING_LIGHT, true);
+  await app.text('Try again').tap();
+  await app.passTimeUntil(app.text('The group has been saved'));
+});
+
 test('whose Bluetooth goes off while a group is saved reads so at once, and goes on with it', async ({
   page,
 }) => {

@@ -6,6 +6,7 @@ import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useProvisionStore } from '@/ui/stores/storeHooks';
 import { useConfigureDevice } from '../device-config/useConfigureDevice';
 import { DeviceDetailScreenWithAppBar } from './frame/DeviceDetailScreenWithAppBar';
@@ -18,6 +19,12 @@ export const UnconfiguredDeviceScreen = devicePage('UnconfiguredDeviceScreen', (
   const provisionStore = useProvisionStore();
   const configure = useConfigureDevice();
   const { title, unconfigured } = tk.provisioning.configuration_error;
+  const retry = useWithAdminPermissionsCallback(() => {
+    const { unfinishedPlan } = device.box;
+    if (unfinishedPlan) return configure(device, unfinishedPlan);
+    provisionStore.retryAutoBindAndConfiguration(device.node);
+    navigate('RootProvisioningScreen', { screen: 'ProvisioningScreen' });
+  });
   return (
     <DeviceDetailScreenWithAppBar device={device}>
       <ScreenScrollView>
@@ -27,15 +34,7 @@ export const UnconfiguredDeviceScreen = devicePage('UnconfiguredDeviceScreen', (
             title={t(title)}
             subtitle={t(unconfigured)}
           />
-          <Button
-            variant="filled"
-            onPress={() => {
-              const { unfinishedPlan } = device.box;
-              if (unfinishedPlan) return configure(device, unfinishedPlan);
-              provisionStore.retryAutoBindAndConfiguration(device.node);
-              navigate('RootProvisioningScreen', { screen: 'ProvisioningScreen' });
-            }}
-          >
+          <Button variant="filled" onPress={retry}>
             {t(tk.provisioning.error_retry_button)}
           </Button>
         </VStack>

@@ -6,18 +6,20 @@ import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 
 /** Tells the switch what has been chosen for its buttons. */
 export function useSaveButtons(device: ButtonDevice): () => void {
   const { navigate } = useRootNavigation();
-  return useMigrationCheck(() => {
+  const save = useMigrationCheck(() => {
     device.controls.onPressStartAllModuleConfiguration();
     navigate('RootSwitchAndRemoteScreen', {
       screen: 'SwitchLoadingScreen',
       params: { deviceId: device.id },
     });
   });
+  return useWithAdminPermissionsCallback(save);
 }
 
 /** Whoever has chosen something for a button and goes back is asked once whether the switch should know. */
