@@ -192,9 +192,9 @@ export class GroupStore {
   }
 
   /** Those whose deletion the end of the app has cut off, and that nobody follows any more. */
-  finishDeletions(): void {
+  async finishDeletions(): Promise<void> {
     for (const group of this.groups.filter(({ record }) => record.isToBeDeleted)) {
-      if (group.members.ids.length === 0 && group.contents.nodes.length === 0) void group.delete();
+      if (group.members.ids.length === 0 && group.contents.nodes.length === 0) await group.delete();
     }
   }
 

@@ -201,7 +201,6 @@ export class Network {
   migrate(): void {
     const { groupStore, deviceStore } = this;
     groupStore.migrate();
-    groupStore.finishDeletions();
     for (const node of deviceStore.nodes) {
       for (const device of node.devices) {
         if (groupStore.findGroupById(device.roomId)) continue;

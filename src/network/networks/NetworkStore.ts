@@ -222,6 +222,7 @@ export class NetworkStore {
     this.setActive(network);
     await network.nativeNetworkInject();
     await network.deviceStore.admission.takeJoined();
+    await network.groupStore.finishDeletions();
   }
 
   /** Answers whether there was such a network. */

@@ -13,6 +13,7 @@ export async function bringToDevices(network: Network): Promise<void> {
   // What the former app has left gets all of it together, with its new set-up.
   const devices = deviceStore.devices.filter(({ node }) => !node.needsNewSetup);
   await regroup(devices, groupStore.groups, ONE_ROUND).process();
+  await groupStore.finishDeletions();
   for (const { process } of scheduleStore.scheduleList) {
     if (!process?.canceled) continue;
     process.setMaxRetries(ONE_ROUND);
