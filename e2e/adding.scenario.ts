@@ -295,6 +295,16 @@ test('the search says what it lacks, and begins when it has it', async ({ page }
   await app.shows('ProvisioningNamingScreen');
 });
 
+test('a new app asks for the permission before it asks for Bluetooth', async ({ page }) => {
+  const app = await openDevices(page, { reachesDevices: false });
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  await app.tap(home.add);
+  await app.text('Turn on').last().tap();
+  await expect.poll(() => page.evaluate(() => window.simulator!.phone.bluetooth.isTurnedOn)).toBe(true);
+  await app.tap(home.add);
+  await expect(app.find(deviceScanner.itemType(LAMP))).toBeVisible();
+});
+
 test('a network file that arrives while a lamp is added waits until the lamp works', async ({ page }) => {
   const app = await openDevices(page);
   await addLamp(app);

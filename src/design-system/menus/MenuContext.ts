@@ -10,6 +10,10 @@ export interface MenuContextValue {
 
 export const MenuContext = createContext<MenuContextValue | undefined>(undefined);
 
+/** The same function alone: whoever only opens or closes menus isn't drawn anew with each. */
+export const SetMenuContext = createContext<MenuContextValue['setMenu']>(() => {});
+export const useSetMenu = () => useContext(SetMenuContext);
+
 export function useMenuContext(): MenuContextValue {
   const context = useContext(MenuContext);
   if (!context) throw new Error('useMenuContext must be used within a MenuContextProvider');

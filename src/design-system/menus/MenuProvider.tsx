@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { CoveredView } from '../overlays/CoveredView';
-import { MenuContext } from './MenuContext';
+import { MenuContext, SetMenuContext } from './MenuContext';
 import { MenuController } from './MenuController';
 import type { MenuRecord } from './MenuRecord';
 import { NativeMenu } from './nativeMenu';
@@ -9,10 +9,12 @@ import { NativeMenu } from './nativeMenu';
 export function MenuProvider({ children }: { children?: ReactNode }) {
   const [menu, setMenu] = useState<MenuRecord>();
   return (
-    <MenuContext value={useMemo(() => ({ menu, setMenu }), [menu])}>
-      <CoveredView isCovered={menu !== undefined}>{children}</CoveredView>
-      {NativeMenu ? null : <MenuController />}
-    </MenuContext>
+    <SetMenuContext value={setMenu}>
+      <MenuContext value={useMemo(() => ({ menu, setMenu }), [menu])}>
+        <CoveredView isCovered={menu !== undefined}>{children}</CoveredView>
+        {NativeMenu ? null : <MenuController />}
+      </MenuContext>
+    </SetMenuContext>
   );
 }
 MenuProvider.displayName = 'MenuProvider';

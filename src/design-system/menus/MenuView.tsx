@@ -5,7 +5,7 @@ import { measureWidth } from '@/platform/measureWidth';
 import { useTheme } from '../theme/ThemeContext';
 import { typographyStyleForVariant } from '../typography/typographyStyleForVariant';
 import { clamp } from '../utilities/clamp';
-import { useMenuContext } from './MenuContext';
+import { useSetMenu } from './MenuContext';
 import { isShown, type MenuAction, type MenuRecord } from './MenuRecord';
 import { MENU_HORIZONTAL_PADDING, MENU_MAX_WIDTH, MENU_MIN_WIDTH, MENU_SPACING } from './menuLayout';
 import { NativeMenu } from './nativeMenu';
@@ -29,7 +29,7 @@ function OwnMenuView({ actions, onPressAction, control, fullWidth = false, ...vi
   const trigger = useRef<ComponentRef<typeof View>>(null);
   const theme = useTheme();
   const insets = useSafeAreaInsets();
-  const { setMenu } = useMenuContext();
+  const setMenu = useSetMenu();
 
   const itemWidth = ({ title }: MenuAction) =>
     measureWidth(title, typographyStyleForVariant(theme, 'labelLarge')) +

@@ -1,6 +1,6 @@
 export { DropdownButton } from './DropdownButton';
 export { Menu } from './Menu';
-export { MenuContext, useMenuContext } from './MenuContext';
+export { MenuContext, useMenuContext, useSetMenu } from './MenuContext';
 export { MenuController } from './MenuController';
 export { MenuDivider } from './MenuDivider';
 export { MenuItem } from './MenuItem';

@@ -1,8 +1,10 @@
 import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { links } from '@/platform/links';
 import { bluetoothSwitchLabel } from '@/ui/feedback/bluetoothSwitchLabel';
 import { useAlert } from '@/ui/screen/useAlert';
+import { useStores } from '@/ui/stores/StoreContext';
 import { useBleAdapterStore, useNetworkStore } from '@/ui/stores/storeHooks';
 
 /** Lets an action pass that talks to devices, or says what is switched off. Demo networks need no radio. */
@@ -13,15 +15,22 @@ export function useBleCheck<Arguments extends unknown[]>(
   const alert = useAlert();
   const bleAdapterStore = useBleAdapterStore();
   const networkStore = useNetworkStore();
+  const { permissionsStore } = useStores();
   return useCallback(
     (...args) => {
       if (networkStore.networkActive?.isDemoModus || bleAdapterStore.isBleAvailable) {
         action(...args);
         return;
       }
+      // Android lets only those ask for Bluetooth who may use it.
+      const enableAdapter = async () => {
+        const wasAsked = permissionsStore.didAskForBlePermissionsOnce;
+        if (await permissionsStore.requestBlePermissions()) await bleAdapterStore.enableAdapter();
+        else if (wasAsked) await links.openAppSettings();
+      };
       const { no_ble, location } = tk.alert;
       const missing = bleAdapterStore.isLocationEnabled
-        ? { ...no_ble, label: bluetoothSwitchLabel, onPress: () => bleAdapterStore.enableAdapter() }
+        ? { ...no_ble, label: bluetoothSwitchLabel, onPress: enableAdapter }
         : {
             title: location.title,
             message: tk.permissions.location.description,
@@ -38,6 +47,6 @@ export function useBleCheck<Arguments extends unknown[]>(
         options: { cancelable: true },
       });
     },
-    [action, alert, bleAdapterStore, networkStore, t],
+    [action, alert, bleAdapterStore, networkStore, permissionsStore, t],
   );
 }

@@ -1,8 +1,9 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { when } from 'mobx';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { idleService } from '@/core/services/IdleService';
 import { linkingService } from '@/core/services/LinkingService';
+import { useDialogs, useSetMenu } from '@/design-system';
 import type { RootRoutes } from '@/ui/navigation/RootRoutes';
 import { whenIdle } from '@/ui/navigation/whenIdle';
 import { useLogger } from '@/ui/screen/useLogger';
@@ -14,6 +15,23 @@ import { isFileLink } from './isFileLink';
 export function useIncomingLinks(container: NavigationContainerRefWithCurrent<RootRoutes>): () => void {
   const { networkStore, env } = useStores();
   const logger = useLogger('RootScreen');
+  const dialogs = useDialogs();
+  const setMenu = useSetMenu();
+
+  /** What is open above the pages belongs to the one that the link leaves. */
+  const closeOverlays = useCallback(() => {
+    dialogs.hideAll();
+    setMenu(undefined);
+  }, [dialogs, setMenu]);
+  const openCloudLink = useCallback(
+    (url: string | null) => {
+      const params = cloudLink(url, env.cloudBaseUrl);
+      if (!params || !container.isReady()) return;
+      closeOverlays();
+      container.navigate('RootCloudScreen', params, { pop: true });
+    },
+    [container, closeOverlays, env.cloudBaseUrl],
+  );
 
   useEffect(() => {
     const isImporting = () => {
@@ -23,14 +41,16 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
     let stopWaiting = () => {};
     const openFile = (url: string) => {
       networkStore.setAppStartUrl(url);
-      if (container.isReady()) container.navigate('LaunchImportLoadingScreen', undefined, { pop: true });
+      if (!container.isReady()) return;
+      closeOverlays();
+      container.navigate('LaunchImportLoadingScreen', undefined, { pop: true });
     };
     logger.debug('subscribing to linking events');
     const subscription = linkingService.addEventListener(({ url }) => {
       // Queries hold the codes of a login.
       logger.debug('linking event', url?.split(/[?#]/)[0]);
       if (!isFileLink(url)) {
-        openCloudLink(container, url, env.cloudBaseUrl);
+        openCloudLink(url);
       } else if (!isImporting()) {
         stopWaiting();
         if (!idleService.isWorkUnderWay) return openFile(url);
@@ -46,16 +66,13 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
       stopWaiting();
       subscription.remove();
     };
-  }, [container, networkStore, env, logger]);
+  }, [container, closeOverlays, openCloudLink, networkStore, logger]);
 
-  return () => openCloudLink(container, networkStore.appStartUrl, env.cloudBaseUrl);
-}
-
-function openCloudLink(
-  container: NavigationContainerRefWithCurrent<RootRoutes>,
-  url: string | null,
-  cloudBaseUrl: string,
-): void {
-  const params = cloudLink(url, cloudBaseUrl);
-  if (params && container.isReady()) container.navigate('RootCloudScreen', params, { pop: true });
+  return () => {
+    const { appStartUrl } = networkStore;
+    if (isFileLink(appStartUrl)) return;
+    // Android may draw the whole app anew, as after a change of the letters' size.
+    networkStore.setAppStartUrl(null);
+    openCloudLink(appStartUrl);
+  };
 }

@@ -5,6 +5,9 @@ export class PhoneSwitch {
   private on = true;
   private readonly changed = new Signal<boolean>();
 
+  /** Some switches may be asked for only by apps that are allowed to use what they turn on. */
+  constructor(private readonly mayRequest = () => true) {}
+
   get isTurnedOn(): boolean {
     return this.on;
   }
@@ -14,7 +17,10 @@ export class PhoneSwitch {
   onChange = this.changed.add;
 
   /** The app asks for it, and the owner agrees. */
-  requestOn = async (): Promise<void> => this.turn(true);
+  requestOn = async (): Promise<void> => {
+    if (!this.mayRequest()) throw new Error('Permission Denial');
+    this.turn(true);
+  };
 
   turn(on: boolean): void {
     if (on === this.on) return;

@@ -23,6 +23,8 @@ import { SystemAlerts } from './SystemAlerts';
 
 type Writable<Type> = { -readonly [Key in keyof Type]: Type[Key] };
 
+const ANDROID_12 = 31;
+
 /** The phone that the browser and the tests run on. Scenarios read it and change it as `window.simulator.phone`. */
 export class SimulatedPhone {
   readonly os: Writable<OperatingSystem> = operatingSystemFromAddress();
@@ -47,7 +49,9 @@ export class SimulatedPhone {
   readonly alerts = new SystemAlerts();
   readonly links = new PhoneLinks();
   readonly permissions = new PhonePermissions(this.appState);
-  readonly bluetooth = new PhoneSwitch();
+  readonly bluetooth = new PhoneSwitch(
+    () => this.os.version < ANDROID_12 || this.permissions.isGranted('BLUETOOTH_CONNECT'),
+  );
   readonly location = new PhoneSwitch();
   readonly wifi = new PhoneWifi();
   readonly camera = new PhoneCamera();
