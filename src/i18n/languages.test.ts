@@ -112,6 +112,7 @@ describe.each(Object.entries(languages))('the catalogue %s', async (code, load) 
       NSBluetoothAlwaysUsageDescription: expect.stringContaining('Linvo Mesh'),
       NSCameraUsageDescription: expect.stringContaining('Linvo Mesh'),
       NSLocationWhenInUseUsageDescription: expect.stringContaining('Linvo Mesh'),
+      NSMicrophoneUsageDescription: expect.stringContaining('Linvo Mesh'),
     });
   });
 });

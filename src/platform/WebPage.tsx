@@ -15,7 +15,8 @@ export const WebPage = ({ uri, allows, backgroundColor, testID }: WebPageProps) 
     source={{ uri }}
     javaScriptEnabled
     originWhitelist={['*']}
-    onShouldStartLoadWithRequest={({ url }) => allows(url)}
+    // iPhones also ask about the frames inside the page, which are none of its links.
+    onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || allows(url)}
     // Android crashes on some phones while it moves a page that is fully opaque.
     style={{ backgroundColor, opacity: 0.99 }}
   />

@@ -22,6 +22,7 @@ interface Filter {
   data?: Tag[];
 }
 let manifest: {
+  queries: { intent: { action: Tag[] }[] }[];
   'uses-permission': Tag[];
   application: { $: Attributes; activity: { 'intent-filter': Filter[] }[] }[];
 };
@@ -30,6 +31,7 @@ beforeAll(async () => {
   for (const name of [
     'app.json',
     'package.json',
+    'package-lock.json',
     'assets',
     'public',
     'tools',
@@ -151,9 +153,33 @@ test('the app asks for what it needs, and says why', () => {
     'NSBluetoothAlwaysUsageDescription',
     'NSCameraUsageDescription',
     'NSLocationWhenInUseUsageDescription',
+    // The App Store wants it of each build whose libraries could record.
+    'NSMicrophoneUsageDescription',
   ]);
   // The libraries' own texts say nothing, and Xcode's name of the product is no name for people.
   for (const [, reason] of reasons) expect(reason).toMatch(/^Linvo Mesh /);
+});
+
+test('Bluetooth can be asked for on phones whose makers do it their own way', () => {
+  const actions = manifest.queries.flatMap(({ intent }) => intent).flatMap(({ action }) => action);
+  expect(actions.map(({ $ }) => $['android:name'])).toContain(
+    'android.bluetooth.adapter.action.REQUEST_ENABLE',
+  );
+  const former = manifest['uses-permission'].filter(({ $ }) =>
+    /BLUETOOTH(_ADMIN)?$/.test($['android:name']!),
+  );
+  expect(former.map(({ $ }) => [$['android:maxSdkVersion'], $['tools:remove']])).toEqual([
+    [undefined, 'android:maxSdkVersion'],
+    [undefined, 'android:maxSdkVersion'],
+  ]);
+});
+
+test.each(['android/app/src/main/assets', 'ios'])('%s has the licences of all packages', (folder) => {
+  const { dependencies } = JSON.parse(fileOf('package.json'));
+  const named = new Set(fileOf(`${folder}/licences.txt`).match(/[^,\s]+(?=,|\n\n)/g));
+  expect(Object.keys(dependencies).filter((name) => !named.has(name) && !name.endsWith('ble-plx'))).toEqual(
+    [],
+  );
 });
 
 test('backups in the cloud take no network along', () => {

@@ -1,0 +1,28 @@
+const { readdirSync, readFileSync } = require('node:fs');
+const { join } = require('node:path');
+
+const NAMES = /^(licen[cs]e|copying)(\.(md|txt))?$/i;
+
+function licenceOf(folder) {
+  const { name, license = 'no licence named' } = JSON.parse(
+    readFileSync(join(folder, 'package.json'), 'utf8'),
+  );
+  const file = readdirSync(folder).find((entry) => NAMES.test(entry));
+  const text = file ? readFileSync(join(folder, file), 'utf8').trim() : `Licence: ${license.type ?? license}`;
+  return { name, text };
+}
+
+/** What the makers of the installed packages ask to go along with them: each text once, below the names it is for. */
+exports.licencesIn = (root) => {
+  const { packages } = JSON.parse(readFileSync(join(root, 'package-lock.json'), 'utf8'));
+  const names = new Map();
+  for (const [path, { dev, optional }] of Object.entries(packages)) {
+    // Optional ones are tools for one machine or another.
+    if (!path || dev || optional) continue;
+    const { name, text } = licenceOf(join(root, path));
+    names.set(text, (names.get(text) ?? new Set()).add(name));
+  }
+  return [...names]
+    .map(([text, those]) => `${[...those].join(', ')}\n\n${text}\n`)
+    .join(`\n${'-'.repeat(80)}\n\n`);
+};
