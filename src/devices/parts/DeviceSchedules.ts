@@ -46,6 +46,7 @@ export class DeviceSchedules extends DevicePart {
       moveSchedule: action,
       noteHeld: action,
       noteTold: action,
+      noteNew: action,
       noteConflict: action,
       forgetConflict: action,
       markForScheduleDeletion: action,
@@ -137,6 +138,13 @@ export class DeviceSchedules extends DevicePart {
     const register = this.scheduleInfo({ id });
     if (register?.held)
       this.setRegister({ ...register, held: unionWith(register.held, [scheduleRegister], isEqual) });
+  }
+
+  /** Earlier versions noted nothing that a device was told. Of a new schedule it can only have heard what that says. */
+  noteNew({ id, scheduleRegister }: Required<ScheduleEntry>): void {
+    const register = this.scheduleInfo({ id });
+    if (register?.state === 'setting' && !register.held)
+      this.setRegister({ ...register, held: [scheduleRegister] });
   }
 
   /** The schedule finds no free register. */

@@ -1,15 +1,13 @@
-import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { enoceanSwitchTypes } from '@/catalogue/portTypes';
 import { fileService } from '@/core/services/FilesService';
 import { decodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
-import { GroupId } from '@/mesh/formats/schedule';
 import { EveryYear, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
-import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { installer } from '@/simulator/bench/installer';
+import { at, makeSchedule } from '@/simulator/bench/makeSchedule';
 import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
@@ -235,21 +233,7 @@ test('a scene on a button of a remote that only one phone knows is named, and st
 
 test('a schedule that nobody can read in a file leaves no lamp that follows it', async () => {
   const bench = await openBench({ devices: [LAMP] });
-  const { groupStore, scheduleStore } = bench.network;
-  const schedule = scheduleStore.findScheduleById(
-    scheduleStore.addSchedule({
-      name: 'Night',
-      target: {
-        groupId: GroupId.make(groupStore.allGroup!.id),
-        action: { type: SCHEDULE_ACTION.TURN_ON },
-      },
-      start: NetworkTime(new Time(22)),
-      transitionTime: { resolution: 0, steps: 0 },
-      repeat: [],
-      active: true,
-    }),
-  )!;
-  await when(() => schedule.state === 'active');
+  await makeSchedule(bench.network);
   const planned = () => Object.values(bench.hardware[0]!.record.memory.states['schedules 1']!);
   expect(planned()).toMatchObject([{ hour: 22, action: SCHEDULE_ACTION.TURN_ON }]);
   const file = await shareNetwork(bench);
@@ -309,20 +293,8 @@ test('a lamp forgets the schedule of a phone that is replaced, though that of th
   const { hardware, takePhone } = bench;
   const file = await shareNetwork(bench);
   const plan = async ({ network }: Phone, name: string, repeat: ['monday'] | []) => {
-    const { scheduleStore, groupStore } = network;
     const next = new Date(Date.now() + 2 * 60_000);
-    const id = scheduleStore.addSchedule({
-      name,
-      target: {
-        groupId: GroupId.make(groupStore.allGroup!.id),
-        action: { type: SCHEDULE_ACTION.TURN_ON },
-      },
-      start: NetworkTime(new Time(next.getHours(), next.getMinutes())),
-      transitionTime: { resolution: 0, steps: 0 },
-      repeat,
-      active: true,
-    });
-    await when(() => scheduleStore.findScheduleById(id)!.state === 'active');
+    await makeSchedule(network, { name, start: at(`${next.getHours()}:${next.getMinutes()}`), repeat });
   };
   await openNetworkFile(await takePhone('Ben'), file, false);
   const ben = await takePhone('Ben');

@@ -310,6 +310,9 @@ export class ScheduleStore {
 
   private recreateUnfinishedProcess(schedule: Schedule): void {
     const { state, entries, devices } = schedule;
+    if (state === 'creating')
+      for (const { schedules } of this.scheduledDevices)
+        for (const entry of entries) schedules.noteNew(entry);
     const type = unfinishedState(schedule);
     const isOpen = state === type || this.scheduledDevices.some((device) => isOpenOn(device, schedule));
     if (isOpen && schedule.isOver) {

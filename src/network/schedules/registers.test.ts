@@ -14,6 +14,14 @@ import type { Schedule } from './Schedule';
 const LAMP = 'com.orvanta.led.white';
 const WORDS: Record<number, string> = { 0: 'off', 1: 'on' };
 
+/** Every Monday. */
+const NOON: ScheduledTime = {
+  ...{ year: EveryYear, month: EveryMonthByAll, day: EveryDay, dayOfWeek: 1 },
+  ...{ hour: 12, minute: 0, second: 0, action: SCHEDULE_ACTION.TURN_ON, scene: 0 },
+  transition: { steps: 0, resolution: 0 },
+};
+const noonIn = (index: number) => Messages.SchedulerActionSetUnacknowledged(index, NOON);
+
 /** What a lamp will do by itself, such as "22:00 on", by its registers. */
 const plannedIn = ({ record }: SimulatedDevice): string[] =>
   Object.values(record.memory.states['schedules 1'] ?? {})
@@ -28,17 +36,10 @@ async function open(lamps = 1) {
     lamp: lamp!,
     device: bench.deviceStore.realDevices[0] as ScheduledDevice,
     planned: () => plannedIn(lamp!),
-    /** Somebody whose phone doesn't ask the lamp has it turned on at noon every Monday. */
+    /** Somebody whose phone doesn't ask the lamp has it turned on at noon. */
     async write(...indices: number[]) {
-      const noon: ScheduledTime = {
-        ...{ year: EveryYear, month: EveryMonthByAll, day: EveryDay, dayOfWeek: 1 },
-        ...{ hour: 12, minute: 0, second: 0, action: SCHEDULE_ACTION.TURN_ON, scene: 0 },
-        transition: { steps: 0, resolution: 0 },
-      };
       const address = bench.deviceStore.realDevices[0]!.deviceMeshAddress;
-      for (const index of indices) {
-        await bench.tell(address, Messages.SchedulerActionSetUnacknowledged(index, noon));
-      }
+      for (const index of indices) await bench.tell(address, noonIn(index));
       await vi.advanceTimersByTimeAsync(1000);
     },
   };
@@ -95,6 +96,27 @@ test('a schedule that is switched off leaves its register to others, and finds a
   await write(0);
   schedule.toggle();
   await isSettled(schedule);
+  expect(planned()).toEqual(['12:00 on', '7:00 on']);
+});
+
+test('a schedule that an earlier version has left unfinished takes no register from another phone', async () => {
+  const { network, device, lamp, planned, restart } = await open();
+  const { scheduleStore } = network;
+  lamp.power(false);
+  const { id } = scheduleStore.findScheduleById(
+    scheduleStore.addSchedule(planFor(network, { start: at('7:00') })),
+  )!;
+  await when(() => scheduleStore.findScheduleById(id)!.process!.problem);
+  const { scheduleData } = device.record;
+  const scheduleRegisters = scheduleData!.scheduleRegisters.map(({ held: _, ...register }) => register);
+  device.update({ scheduleData: { ...scheduleData!, scheduleRegisters } });
+  await device.saveToStorage();
+  lamp.power(true);
+  const again = await restart();
+  const address = device.deviceMeshAddress;
+  await again.tell(address, noonIn(0));
+  await vi.advanceTimersByTimeAsync(1000);
+  await again.network.scheduleStore.findScheduleById(id)!.process!.retry();
   expect(planned()).toEqual(['12:00 on', '7:00 on']);
 });
 

@@ -1,10 +1,7 @@
-import { Time } from '@internationalized/date';
-import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
-import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
-import { NetworkTime } from '@/mesh/schedules/networkTime';
+import { at, makeSchedule } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
 import { applyViaGroup } from './applyViaGroup';
 
@@ -12,24 +9,8 @@ test('a start goes to the whole group, unless it would overwrite the schedule of
   const { network, deviceStore, simulator } = await openBench({
     devices: ['com.orvanta.led.white', 'com.orvanta.led.white'],
   });
-  const { scheduleStore, groupStore } = network;
-  const add = async (name: string) => {
-    const schedule = scheduleStore.findScheduleById(
-      scheduleStore.addSchedule({
-        name,
-        target: {
-          groupId: GroupId.make(groupStore.allGroup!.id),
-          action: { type: SCHEDULE_ACTION.TURN_ON },
-        },
-        start: NetworkTime(new Time(7)),
-        transitionTime: { resolution: 0, steps: 0 },
-        repeat: ['monday'],
-        active: true,
-      }),
-    )!;
-    await when(() => schedule.state === 'active');
-    return schedule;
-  };
+  const { groupStore } = network;
+  const add = (name: string) => makeSchedule(network, { name, start: at('7:00'), repeat: ['monday'] });
   const sent = () =>
     simulator.log.messages.filter(({ name }) => name === 'SchedulerActionSetUnacknowledged').length;
 
