@@ -109,12 +109,15 @@ class Schedules extends AppDriver {
     await toggle.tap({ force: true });
   }
 
-  /** Lets the time pass that the app leaves between devices, or gives one that is silent. */
+  /**
+   * Lets the time pass that the app leaves between devices, or gives one that is silent. Answers that are on their way
+   * take some of their own.
+   */
   waitFor = (text: string) =>
     expect(async () => {
       await this.page.clock.fastForward(1000);
       await expect(this.text(text)).toBeVisible({ timeout: 50 });
-    }).toPass({ intervals: [50] });
+    }).toPass({ intervals: [250] });
 
   async finish(): Promise<void> {
     await this.waitFor('Finish');
