@@ -63,9 +63,15 @@ export function AddDevice({ onAdd }: { onAdd: (id: string) => void }) {
   const dialog = useRef<HTMLDialogElement>(null);
   const [wanted, setWanted] = useState('');
   const choices = offer.filter((choice) => fits(choice, wanted));
-  const add = ({ type, settings }: Choice) => {
+  const add = ({ type, name, settings }: Choice) => {
     dialog.current?.close();
-    onAdd(simulator.add(type, settings).id);
+    const device = simulator.add(type, settings);
+    if (settings) {
+      // It is more than its type says.
+      device.record.label = name;
+      simulator.storeDevice(device);
+    }
+    onAdd(device.id);
   };
   const only = choices.length === 1 ? choices[0] : undefined;
   return (
