@@ -237,6 +237,26 @@ test('devices that sleep become proxies only when nothing better is around', asy
   expect(states().at(-1)).toBe(`connected/${SLEEPY_SWITCH}`);
 });
 
+test('a device that was chosen from the list of a scan is connected without another one, while it offers itself', async () => {
+  const { home: around, scanStore, taskFor } = await home();
+  around.add('new');
+  scanStore.startScan();
+  await pass(1000);
+  scanStore.stopScan();
+  const scan = vi.spyOn(around.radio, 'scan');
+  const { task } = taskFor({ type: 'id', id: 'new' });
+  task.setRequiredServiceUUID('1827', false);
+  task.start();
+  await pass(100);
+  expect([task.connectionState.type, scan.mock.calls.length]).toEqual(['connected', 0]);
+  task.cancel();
+  const member = taskFor({ type: 'id', id: LAMP });
+  member.task.setRequiredServiceUUID('1827', false);
+  member.task.start();
+  await pass(1000);
+  expect(member.states().at(-1)).toBe('scanning/scanning');
+});
+
 test('out of reach, the task looks for 30 seconds', async () => {
   const { home: around, taskFor } = await home();
   around.radio.remove(LAMP);

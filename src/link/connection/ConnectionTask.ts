@@ -238,7 +238,9 @@ export class ConnectionTask {
     this.scanSubscription = subscription;
     this.setState({ type: 'scanning', taskState: scanTask.scanState });
     subscription.add(scanTask.rxState.pipe(skip(1)).subscribe((state) => this.handleScanState(state)));
-    scanTask.start({ includeConnected, duration });
+    // Whoever was chosen from a list is known. If he can't be reached, he may have gone.
+    const includeHeard = target.type === 'id' && connectionErrorCounter === 0;
+    scanTask.start({ includeConnected, includeHeard, duration });
   }
 
   private endScan(): void {

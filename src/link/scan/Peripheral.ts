@@ -42,8 +42,9 @@ export class Peripheral {
 
   constructor(
     private readonly ctx: PeripheralContext,
-    advertisement: ScanAdvertisement,
+    public latestAdvertisement: ScanAdvertisement,
   ) {
+    const advertisement = latestAdvertisement;
     this.id = advertisement.id;
     this.hardwareVersion = advertisement.hardwareVersion;
     this.name = advertisement.name;
@@ -83,6 +84,7 @@ export class Peripheral {
 
   updateWithAdvertisement(advertisement: ScanAdvertisement): void {
     const { type, name, macBytes, hardwareVersion, serviceUUID } = advertisement;
+    this.latestAdvertisement = advertisement;
     this.rssi = advertisement.rssi;
     this.lastPresenceDate = Date.now();
     this.serviceData = advertisement.serviceData ?? this.serviceData;

@@ -16,7 +16,10 @@ export interface ScanTaskContext {
   bleAdapterStore: Pick<BleAdapterStore, 'isBleAvailable'>;
   permissionsStore: Pick<PermissionsStore, 'isBleMeshPermissionsGranted' | 'handleScanPermissionError'>;
   bleManagerService: Pick<BleManagerService, 'rxScan' | 'rxScanBegins' | 'listConnectedPeripherals'>;
-  scanStore: { handleScanAdvertisement(advertisement: ScanAdvertisement): Peripheral };
+  scanStore: {
+    readonly scanUIController: { readonly peripherals: readonly Peripheral[] };
+    handleScanAdvertisement(advertisement: ScanAdvertisement): Peripheral;
+  };
 }
 
 export interface ScanOptions {
@@ -26,11 +29,15 @@ export interface ScanOptions {
   duration?: number;
   /** Takes a device that the phone is connected to already: it doesn't advertise. */
   includeConnected?: boolean;
+  /** Takes a device that another scan has heard a moment ago. */
+  includeHeard?: boolean;
 }
 
 const nextLogger = taskLoggers(new Logger('task:scan', { level: 'trace' }), 'scn');
 
 const DEFAULT_DURATION = 30_000;
+/** In which a device hardly goes away. */
+const MOMENT = 10_000;
 
 /** Why the phone refuses to scan, although it was ready a moment ago. */
 const REFUSALS = new Map<number | undefined, 'missingPermissions' | 'adapterError'>([
@@ -88,7 +95,9 @@ export class ScanTask {
         return;
       }
     }
-    this.scan(options);
+    const heard = options.includeHeard && this.findHeard();
+    if (heard) this.setScanState({ type: 'idle', reason: 'found', advertisement: heard });
+    else this.scan(options);
   }
 
   /** Starts again, also after `cancel`. */
@@ -135,6 +144,15 @@ export class ScanTask {
     const { bleAdapterStore, permissionsStore } = this.ctx;
     if (!bleAdapterStore.isBleAvailable) return 'adapterError';
     return permissionsStore.isBleMeshPermissionsGranted ? undefined : 'missingPermissions';
+  }
+
+  private findHeard(): ScanAdvertisement | undefined {
+    const heard = this.ctx.scanStore.scanUIController.peripherals.find(
+      (peripheral) =>
+        Date.now() - peripheral.lastPresenceDate < MOMENT &&
+        isTarget(this.scanTarget, peripheral.latestAdvertisement, peripheral, 0),
+    );
+    return heard?.latestAdvertisement;
   }
 
   private async findConnected(target: { macBytes: string }): Promise<string | undefined> {
