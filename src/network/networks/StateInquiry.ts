@@ -75,11 +75,11 @@ export class StateInquiry {
     duration = 0,
     isLikely?: (device: Device) => boolean,
   ): void {
-    const ask = () => {
+    const ask = (changed = devices()) => {
       // Those that are still being told may confirm it, and then there is nothing to ask.
-      const [told, others] = partition(devices(), ({ node }) => node.mesh.isTelling);
+      const [told, others] = partition(changed, ({ node }) => node.mesh.isTelling);
       this.ask(others, isLikely);
-      if (told.length > 0) this.setTimer(name, SETTLING, () => this.ask(told, isLikely));
+      if (told.length > 0) this.setTimer(name, SETTLING, () => ask(told));
     };
     // What they do now would be outdated at once.
     if (this.due.size > 0) for (const device of devices()) this.due.delete(device);

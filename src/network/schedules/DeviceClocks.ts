@@ -72,15 +72,7 @@ export class DeviceClocks {
   constructor(private readonly network: Network) {}
 
   /** Tells all devices at once. Nobody knows who has heard it. */
-  readonly setAll = Effect.gen({ self: this }, function* () {
-    const { clock } = this.network.scheduleStore;
-    const timezone = clock.phoneTimezone;
-    yield* this.network.link.sendUnacknowledged(currentTime(), ALL_NODES);
-    clock.follow(timezone);
-    yield* this.network.link.sendUnacknowledged(yield* nextZone, ALL_NODES);
-  }).pipe(
-    Effect.catchCause((cause) => Effect.sync(() => logger.error('error updating time and timezone', cause))),
-  );
+  readonly setAll = this.tellAll(Effect.void);
 
   /** Tells all devices at once, and then each of these again what it hasn't confirmed. */
   setSurely(nodes: readonly MeshDbNode[]) {
@@ -95,11 +87,11 @@ export class DeviceClocks {
         else if (answer && Messages.isTimeZoneStatus(answer)) withoutZone.delete(source);
       }),
     );
-    const tellAll = Effect.gen({ self: this }, function* () {
-      yield* this.setAll;
-      const end = Date.now() + ANSWERING_TIME;
-      while (withoutTime.size + withoutZone.size > 0 && Date.now() < end) yield* Effect.sleep(MOMENT);
-    });
+    const answered = (missing: ReadonlySet<number>) =>
+      Effect.gen(function* () {
+        const end = Date.now() + ANSWERING_TIME;
+        while (missing.size > 0 && Date.now() < end) yield* Effect.sleep(MOMENT);
+      });
     const tellMissing = Effect.gen(function* () {
       for (const node of clocks) {
         const address = node.meshAddress.asNumber;
@@ -111,7 +103,7 @@ export class DeviceClocks {
     });
     return Effect.acquireUseRelease(
       listen,
-      () => tellAll,
+      () => Effect.andThen(this.tellAll(answered(withoutTime)), answered(withoutZone)),
       (answers) => Effect.sync(() => answers.unsubscribe()),
     ).pipe(Effect.andThen(tellMissing));
   }
@@ -122,6 +114,22 @@ export class DeviceClocks {
     return EffectUtils.retryMessage(tellTime(node)).pipe(
       Effect.andThen(Effect.ignore(tellZone(node))),
       Effect.asVoid,
+    );
+  }
+
+  /** An answer that another one overtakes is lost: the pause lets those to the first message come in. */
+  private tellAll(pause: Effect.Effect<void>) {
+    return Effect.gen({ self: this }, function* () {
+      const { clock } = this.network.scheduleStore;
+      const timezone = clock.phoneTimezone;
+      yield* this.network.link.sendUnacknowledged(currentTime(), ALL_NODES);
+      clock.follow(timezone);
+      yield* pause;
+      yield* this.network.link.sendUnacknowledged(yield* nextZone, ALL_NODES);
+    }).pipe(
+      Effect.catchCause((cause) =>
+        Effect.sync(() => logger.error('error updating time and timezone', cause)),
+      ),
     );
   }
 }
