@@ -81,9 +81,9 @@ async function lookUp(
   return [{ entry, register, follows: isOwn ? 'this entry' : 'another phone' }];
 }
 
-/** But for the fade, of which a device may know fewer than the app. */
+/** But for what a device may keep in its own way: a fade that it doesn't know, and the number of no scene. */
 const isSame = (wanted: KvoScheduleRegister, held: ScheduledTime): boolean =>
-  wanted.sceneNumber === held.scene &&
+  (wanted.action !== SCHEDULE_ACTION.SCENE_RECALL || wanted.sceneNumber === held.scene) &&
   (['year', 'month', 'day', 'hour', 'minute', 'second', 'dayOfWeek', 'action'] as const).every(
     (field) => wanted[field] === held[field],
   );
