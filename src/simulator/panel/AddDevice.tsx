@@ -87,8 +87,11 @@ export function AddDevice({ onAdd }: { onAdd: (id: string) => void }) {
             placeholder={`Search ${offer.length} types`}
             value={wanted}
             onChange={({ target }) => setWanted(target.value)}
-            onKeyDown={({ key }) => {
-              if (key === 'Enter' && only) add(only);
+            onKeyDown={(event) => {
+              if (event.key !== 'Enter' || !only) return;
+              // The focus goes back to the button that has opened this, and the key would press it.
+              event.preventDefault();
+              add(only);
             }}
           />
           <button type="button" aria-label="Close" onClick={() => dialog.current?.close()}>
