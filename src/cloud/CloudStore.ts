@@ -161,8 +161,9 @@ export class CloudStore {
     return this.clientsList.some((client) => isAlexaClient(client, this.ctx.env));
   }
 
+  /** Keyboards that complete an address put a blank behind it. */
   onChangeEmail(email: string): void {
-    this.email = email;
+    this.email = email.trim();
   }
 
   onChangePassword(password: string): void {

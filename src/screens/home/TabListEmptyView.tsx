@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { createImageStyle, createViewStyle, isIOS, VStack } from '@/design-system';
+import { createImageStyle, createViewStyle, isIOS, Typography, VStack } from '@/design-system';
 import { ILLUSTRATION_SIZE } from '@/ui/pictures/ILLUSTRATION_SIZE';
 import { Image, type ImageProps } from '@/ui/pictures/Image';
 import { ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
@@ -8,6 +8,8 @@ import { FloatingSpace } from './FloatingSpace';
 interface TabListEmptyViewProps {
   image: ImageProps['source'];
   title: string;
+  /** What else there is to know. */
+  info?: string;
   /** Android has a floating button instead. */
   IOSButton?: ReactNode;
 }
@@ -22,11 +24,18 @@ const picture = createImageStyle({
 });
 
 /** What a tab shows as long as there is nothing in it. */
-export const TabListEmptyView = ({ image, title, IOSButton }: TabListEmptyViewProps) => (
+export const TabListEmptyView = ({ image, title, info, IOSButton }: TabListEmptyViewProps) => (
   <>
     <VStack alignItems="center" justifyContent="center" spacing={24} style={filling}>
       <Image source={image} style={picture} />
-      <ImagePlaceholderTitle>{title}</ImagePlaceholderTitle>
+      <VStack spacing={8}>
+        <ImagePlaceholderTitle>{title}</ImagePlaceholderTitle>
+        {info ? (
+          <Typography align="center" textColor="secondary">
+            {info}
+          </Typography>
+        ) : null}
+      </VStack>
       {isIOS ? IOSButton : null}
     </VStack>
     <FloatingSpace />

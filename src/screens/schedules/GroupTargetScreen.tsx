@@ -15,15 +15,18 @@ import { useConfirmTarget } from './useConfirmTarget';
 export const GroupTargetScreen = observer(function GroupTargetScreen({
   title,
   groups,
+  whenEmpty,
 }: {
   title: string;
   groups: readonly Group[];
+  whenEmpty: Record<'title' | 'description', string>;
 }) {
   const { t } = useTranslation();
   const { goBack } = useRootScheduleNavigation();
   const { confirmGroup } = useConfirmTarget();
   const { groupId } = useScheduleEdit();
-  const [selectedId, setSelectedId] = useState<string | undefined>(groupId);
+  // The schedule may act on a group of another kind.
+  const [selectedId, setSelectedId] = useState(() => groups.find(({ id }) => id === groupId)?.id);
   return (
     <Screen
       title={title}
@@ -35,6 +38,7 @@ export const GroupTargetScreen = observer(function GroupTargetScreen({
         groups={groups}
         selectedGroupId={selectedId}
         onSelectGroupId={setSelectedId}
+        whenEmpty={whenEmpty}
         onPressBack={() => goBack()}
       />
     </Screen>

@@ -7,7 +7,12 @@ import { GroupTargetScreen } from './GroupTargetScreen';
 export const ScheduleGroupSelectionScreen = observer(function ScheduleGroupSelectionScreen() {
   const { t } = useTranslation();
   const groupStore = useGroupStore();
+  const { title, no_group } = tk.group_selection;
   return groupStore ? (
-    <GroupTargetScreen title={t(tk.group_selection.title)} groups={groupStore.listData} />
+    <GroupTargetScreen
+      title={t(title)}
+      groups={groupStore.listData}
+      whenEmpty={{ title: t(no_group.found), description: t(no_group.found_description) }}
+    />
   ) : null;
 });

@@ -1,5 +1,3 @@
-import { tk } from '@/core/translation';
-import { useTranslation } from '@/core/translation/translations';
 import { observerFC, RadioButton } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { Placeholder } from '@/ui/results/Placeholder';
@@ -41,25 +39,20 @@ const GroupOption = observerFC<GroupOptionProps>(
 
 interface ScheduleGroupSelectionProps extends Omit<GroupOptionProps, 'group'> {
   groups: readonly Group[];
+  whenEmpty: Record<'title' | 'description', string>;
   onPressBack: () => void;
 }
 
 /** Groups or rooms, of which a schedule acts on one. */
 export const ScheduleGroupSelectionViewController = observerFC<ScheduleGroupSelectionProps>(
   'ScheduleGroupSelectionVC',
-  ({ groups, onPressBack, ...option }) => {
-    const { t } = useTranslation();
-    const { found, found_description } = tk.group_selection.no_group;
-    return (
-      <ScreenFlatCustomList
-        role="radiogroup"
-        testID={testIds.group.container}
-        data={groups}
-        renderItem={({ item }) => <GroupOption group={item} {...option} />}
-        ListEmptyComponent={
-          <Placeholder title={t(found)} description={t(found_description)} onPress={onPressBack} />
-        }
-      />
-    );
-  },
+  ({ groups, whenEmpty, onPressBack, ...option }) => (
+    <ScreenFlatCustomList
+      role="radiogroup"
+      testID={testIds.group.container}
+      data={groups}
+      renderItem={({ item }) => <GroupOption group={item} {...option} />}
+      ListEmptyComponent={<Placeholder {...whenEmpty} onPress={onPressBack} />}
+    />
+  ),
 );

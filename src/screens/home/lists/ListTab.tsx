@@ -1,7 +1,11 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { AppBarIconButton, Button, isIOS } from '@/design-system';
 import type { ImageProps } from '@/ui/pictures/Image';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
+import { useAppStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { ButtonFabCompat } from '../ButtonFabCompat';
 import { FloatingSpace } from '../FloatingSpace';
@@ -25,7 +29,7 @@ interface ListTabProps<Item> {
 }
 
 /** A tab that lists things of one kind, and adds to them. */
-export function ListTab<Item>({
+export const ListTab = observer(function ListTab<Item>({
   title,
   items,
   renderItem,
@@ -37,6 +41,8 @@ export function ListTab<Item>({
   onAdd,
   empty,
 }: ListTabProps<Item>) {
+  const { t } = useTranslation();
+  const isControlling = useAppStore().appMode === 'user';
   const add = { testID: addTestID, onPress: onAdd };
   return (
     <TabScreen
@@ -59,6 +65,10 @@ export function ListTab<Item>({
           <TabListEmptyView
             image={empty.image}
             title={empty.title}
+            // Devices can't be added here.
+            info={
+              !isAddAvailable && isControlling ? t(tk.settings.mode.switch.to.setup.description) : undefined
+            }
             IOSButton={
               isAddAvailable ? (
                 <Button variant="filled" testID={testIds.home.add} onPress={onAdd}>
@@ -71,4 +81,4 @@ export function ListTab<Item>({
       />
     </TabScreen>
   );
-}
+});

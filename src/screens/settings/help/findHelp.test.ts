@@ -16,6 +16,8 @@ test.each([
   ['alexa', 'Gateway & Amazon Alexa'],
   ['pin', 'Lock App'],
   ['several phones', 'Share Network'],
+  ['QR', 'Create/Import Mesh Network'],
+  ['Where is the QR code?', 'Create/Import Mesh Network'],
 ])('whoever asks "%s" finds the page "%s" first', (question, title) => {
   expect(findHelp(pages, question)[0]?.help.title).toBe(title);
 });

@@ -13,8 +13,23 @@ const plain = (text: string) =>
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
 
-/** Short words such as "my" and "is" are everywhere. Other scripts say much with a single sign. */
-const isTelling = (word: string) => !/^[a-z']{0,2}$/.test(word);
+/** Other scripts say much with a single sign. */
+const isShort = (word: string) => /^[a-z']{0,2}$/i.test(word);
+
+const wordsOf = (text: string) => text.split(/[\s.,;:!?"()*]+/).filter(Boolean);
+
+/** Short words such as "my" and "is" are everywhere, unless somebody asks for nothing else, or for a "TV". */
+function tellingWords(question: string): string[] {
+  const words = wordsOf(question);
+  const isLoud = question === question.toUpperCase();
+  const isTelling = (word: string) =>
+    !isShort(word) || words.length === 1 || (/^[A-Z]{2}$/.test(word) && !isLoud);
+  return words.filter(isTelling).map(plain);
+}
+
+/** A short word also stands in longer ones that have nothing to do with it. */
+const has = (text: string, word: string) =>
+  isShort(word) ? wordsOf(text).includes(word) : text.includes(word);
 
 function* linesOf({ title, subtitle, helpText }: HelpEntry) {
   yield { text: title, weight: 3, isTitle: true };
@@ -36,13 +51,11 @@ const withoutMarks = (text: string) =>
 
 /** The pages with most words of a question, best first. */
 export function findHelp(entries: readonly HelpEntry[], question: string): FoundHelp[] {
-  const words = plain(question)
-    .split(/[\s.,;:!?"()]+/)
-    .filter(isTelling);
+  const words = tellingWords(question);
   const pages = entries.map((help) => {
     const lines = [...linesOf(help)].map((line) => {
       const text = plain(line.text);
-      return { ...line, words: words.filter((word) => text.includes(word)) };
+      return { ...line, words: words.filter((word) => has(text, word)) };
     });
     const best = lines.reduce((one, other) =>
       other.words.length * 4 + other.weight > one.words.length * 4 + one.weight ? other : one,
