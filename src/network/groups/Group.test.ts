@@ -1,5 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import { mmkvService } from '@/core/services/MMKVService';
 import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
@@ -238,6 +239,20 @@ test('a group whose only lamp is to leave stays, with its schedules, when the la
   await isChanged;
   expect(network.groupStore.listData).toEqual([group]);
   expect(group.deviceEntries).toEqual([]);
+});
+
+test('a large group is stored a few times, not once for each lamp', async () => {
+  const { mmkv } = mmkvService;
+  const set = vi.spyOn(mmkv, 'set');
+  onTestFinished(() => set.mockRestore());
+  const { network, group } = await openGroup(Array.from({ length: 40 }, () => LAMP));
+  expect(
+    statuses(group)
+      .split(' ')
+      .every((status) => status === 'completed'),
+  ).toBe(true);
+  const writes = set.mock.calls.filter(([key]) => key.startsWith('network') && key.includes(network.id));
+  expect(writes.length).toBeLessThan(15);
 });
 
 test('the name follows the icon until the user types one', async () => {

@@ -143,6 +143,7 @@ export class GroupMembers {
       followed = this.process;
       await followed.process();
     }
+    await this.group.save();
   }
 
   /** Settles when the device has confirmed what is wanted of it, and rejects if it doesn't. */
@@ -162,7 +163,7 @@ export class GroupMembers {
     if (this.changeOf(device) !== change) return;
     if (change === 'creation') this.hold(device);
     else this.forget(device);
-    await this.group.save();
+    this.group.ctx.network.saveSoon();
     this.group.ctx.network.scheduleStore.followMembership(device);
   }
 

@@ -29,6 +29,9 @@ import { NetworkTaskScheduler } from './NetworkTaskScheduler';
 import { timestamp } from './timestamp';
 import type { UnreadableNode } from './UnreadableNode';
 
+/** In milliseconds. */
+const TIME_FOR_MORE = 1000;
+
 const baseLogger = new Logger('model:network', { level: 'verbose' });
 
 /** One mesh network: its keys, its record, and everything that belongs to it. */
@@ -63,6 +66,7 @@ export class Network {
   /** False after a save that has failed. */
   private isStored = true;
   private nextSave?: Promise<boolean>;
+  private laterSave?: ReturnType<typeof setTimeout>;
 
   constructor(
     readonly ctx: NetworkContext,
@@ -214,6 +218,7 @@ export class Network {
   dispose(): void {
     this.link.disconnect();
     this.scheduleStore.dispose();
+    clearTimeout(this.laterSave);
     this.storage.close();
     this.groupStore.dispose();
     this.sceneStore.dispose();
@@ -251,6 +256,14 @@ export class Network {
       return this.saveNow();
     });
     return this.nextSave;
+  }
+
+  /**
+   * For what devices have confirmed, one after the other: the record of a large home is large. What the app hasn't stored
+   * when it ends counts as open, and is done again.
+   */
+  saveSoon(): void {
+    this.laterSave ??= setTimeout(() => void this.save(), TIME_FOR_MORE);
   }
 
   /** Rejects if something wasn't written. */
@@ -309,6 +322,8 @@ export class Network {
   private async saveNow(): Promise<boolean> {
     const { networkStore } = this.ctx;
     if (this.storage.isClosed) return false;
+    clearTimeout(this.laterSave);
+    this.laterSave = undefined;
     this.logger.verbose('save network', this.id);
     const isWritten = this.writeRecord();
     networkStore.list.updateNetworkOverview({ id: this.id, name: this.name });

@@ -157,7 +157,8 @@ export class Scene {
   /** Goes on with the work that is left. */
   async onPressRetry(): Promise<void> {
     const work = this.members.openWork;
-    if (work) await this.tell(work);
+    if (work === 'deleting') await this.onPressDelete();
+    else if (work) await this.tell(work);
   }
 
   /**

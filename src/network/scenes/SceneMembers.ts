@@ -191,7 +191,7 @@ export class SceneMembers {
           // The device may have left the network, or be wanted otherwise, by now.
           if (this.scene.deviceSettings[id] !== setting) return;
           await device.output.returnAfter(() => this.tellDevice(device, () => process.reportFailedAttempt()));
-          await this.scene.save();
+          ctx.network.saveSoon();
         });
         return [{ uiContext: { device, type }, task }];
       }),
