@@ -223,6 +223,30 @@ test('a connection to another device ends first, and costs no retry', async () =
   ]);
 });
 
+test('a lamp that loses its power is replaced at once, one that was let go is found again', async () => {
+  const { home: around, lamp, addNode, taskFor } = await home();
+  const first = taskFor(network).task;
+  first.start();
+  await pass(1000);
+  around.radio.remove(LAMP);
+  addNode('VYN1210FEDCBA', 0x20);
+  await pass(600);
+  expect(first.connectionState).toMatchObject({ type: 'connected', peripheral: { id: 'VYN1210FEDCBA' } });
+
+  around.radio.remove('VYN1210FEDCBA');
+  around.radio.add(lamp);
+  await pass(1000);
+  first.cancel();
+  first.dispose();
+  around.radio.remove(LAMP);
+  addNode('VYN1210ABABAB', 0x20);
+  around.radio.add(lamp);
+  const second = taskFor(network).task;
+  second.start();
+  await pass(1000);
+  expect(second.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
+});
+
 test('devices that sleep become proxies only when nothing better is around', async () => {
   const { home: around, addNode, taskFor } = await home();
   addNode(SLEEPY_SWITCH, 0x20);

@@ -18,14 +18,16 @@ type Outcome = 'worked' | 'lost' | 'failed';
 export class ProxyChoice {
   private readonly outcomes = new Map<string, Outcome>();
   private latestFailure = { id: '', at: 0 };
+  private latest?: Outcome;
 
   note(id: string, outcome: Outcome): void {
     this.outcomes.set(id, outcome);
+    this.latest = outcome;
     if (outcome === 'failed') this.latestFailure = { id, at: Date.now() };
   }
 
-  /** For how long others are preferred. At first nothing is known of any. */
-  waitFor({ id, knownSince }: Pick<Peripheral, 'id' | 'knownSince'>, hasJustFailed: boolean): number {
+  /** For how long others are preferred. A link that the phone has let go is made anew through the same device. */
+  waitFor({ id, knownSince }: Pick<Peripheral, 'id' | 'knownSince'>, isRepetition: boolean): number {
     const { outcomes, latestFailure } = this;
     switch (outcomes.get(id)) {
       case 'worked':
@@ -35,7 +37,8 @@ export class ProxyChoice {
       case 'failed':
         return latestFailure.id === id ? WAIT.failedLast : WAIT.failed;
       default:
-        if (!hasJustFailed) return outcomes.size > 0 ? WAIT.untried : 0;
+        if (this.latest === 'worked') return WAIT.untried;
+        if (this.latest !== 'failed' || !isRepetition) return 0;
         return knownSince < latestFailure.at ? WAIT.untried : WAIT.newcomer;
     }
   }
