@@ -196,13 +196,14 @@ export class MeshBridge {
   async connectDevice(id: string): Promise<void> {
     this.scanner.release();
     const former = this.connections.filter(({ hasEnded }) => !hasEnded);
-    const peripheral = { id, name: this.scanner.nameOf(id) };
+    const appearance = this.scanner.appearanceOf(id);
+    const peripheral = { id, name: appearance.name ?? null };
     const connection = new DeviceConnection(this.radio, peripheral, {
       report: (event) => this.connectionEvents.next(event),
       openSession: ({ uuid }, send) =>
         uuid === PROXY_SERVICE.uuid
           ? new ProxySession(send, () => this.client)
-          : new ProvisioningSession(send, peripheral.name),
+          : new ProvisioningSession(send, appearance),
       diagnose: (message, cause) => this.diagnose(message, cause),
     });
     this.connections = [...former, connection];

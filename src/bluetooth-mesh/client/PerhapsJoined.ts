@@ -5,8 +5,9 @@ import { fields, isCount, read } from './storedRecords';
 export interface PerhapsJoinedDevice {
   /** As the caller of the provisioning has named it. */
   uuid: string;
-  /** What it advertised. */
+  /** What it advertised. Earlier versions noted the name alone. */
   name?: string;
+  manufacturerData?: string;
   /** Of the first element. */
   address: number;
   elementCount: number;

@@ -9,8 +9,9 @@ import {
 import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import type { DeviceSession } from './DeviceConnection';
 import type { ImportedNode } from './ImportedNetwork';
+import type { Appearance } from './Scanner';
 
-export type ProvisionedNode = ImportedNode & Required<Pick<ImportedNode, 'deviceKey'>>;
+export type ProvisionedNode = ImportedNode & Required<Pick<ImportedNode, 'deviceKey'>> & Appearance;
 
 /** The network that a device is to join. */
 interface Admission {
@@ -33,7 +34,7 @@ export class ProvisioningSession implements DeviceSession {
 
   constructor(
     send: (pdu: ProxyPdu) => Promise<void>,
-    private readonly name: string | null = null,
+    private readonly appearance: Appearance = {},
   ) {
     this.dialogue = new ProvisioningDialogue((bytes) => send({ type: ProxyPduType.Provisioning, bytes }));
     this.provisioner = new Provisioner(this.dialogue);
@@ -63,10 +64,10 @@ export class ProvisioningSession implements DeviceSession {
     network: Admission,
     onAdmission: (node: ProvisionedNode) => void,
   ): Promise<ProvisionedNode> {
-    const { uuid, name, elementCount } = this;
+    const { uuid, appearance, elementCount } = this;
     const data = network.provisioningData(elementCount);
     if (!data) throw new ProvisioningFailure('The network has no addresses left for the device');
-    const device = { uuid, ...(name !== null && { name }), address: data.address, elementCount };
+    const device = { uuid, ...appearance, address: data.address, elementCount };
     try {
       const deviceKey = await this.provisioner.provision(data, (key) => {
         const node = { ...device, deviceKey: key };

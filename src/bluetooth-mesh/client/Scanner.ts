@@ -2,7 +2,15 @@ import { BehaviorSubject, Observable, Subject, Subscription, share, takeUntil, t
 import type { GattRadio, ScanFailure } from '../bearer/GattRadio';
 import { type ScanRecord, toScanRecord } from './ScanRecord';
 
-const MOST_NAMES = 1000;
+/** By what a device has advertised, people can tell later what it is. */
+export interface Appearance {
+  /** The one in its services can be another. */
+  name?: string;
+  /** Hexadecimal, the company id first with its high byte first. */
+  manufacturerData?: string;
+}
+
+const MOST_DEVICES = 1000;
 /** Android allows five scans within 30 seconds: with this pause between them there are never more. */
 const PAUSE = 7000;
 
@@ -17,7 +25,7 @@ export class Scanner {
   private users = 0;
   private started: Subscription | undefined;
   private spare = new Subscription();
-  private readonly names = new Map<string, string>();
+  private readonly appearances = new Map<string, Appearance>();
 
   constructor(
     radio: GattRadio,
@@ -27,8 +35,9 @@ export class Scanner {
       const stop = radio.scan({
         begun: () => this.rxIsScanning.next(true),
         found: (advertisement) => {
-          this.rememberName(advertisement.id, advertisement.localName ?? advertisement.name);
-          subscriber.next(toScanRecord(advertisement));
+          const record = toScanRecord(advertisement);
+          this.remember(record);
+          subscriber.next(record);
         },
         failed: (failure) => subscriber.error(failure),
       });
@@ -67,12 +76,20 @@ export class Scanner {
     this.spare.unsubscribe();
   }
 
-  /** The name that a device has advertised; the one in its services can be another. */
-  nameOf = (id: string): string | null => this.names.get(id) ?? null;
+  appearanceOf = (id: string): Appearance => this.appearances.get(id) ?? {};
 
-  private rememberName(id: string, name: string | null): void {
-    if (!name) return;
-    if (this.names.size >= MOST_NAMES) this.names.clear();
-    this.names.set(id, name);
+  /** Not every advertisement tells everything. */
+  private remember({ data }: ScanRecord): void {
+    if (!data) return;
+    const { id, manufacturerData } = data;
+    const name = data.localName || data.name;
+    if (!name && !manufacturerData) return;
+    if (this.appearances.size >= MOST_DEVICES) this.appearances.clear();
+    const former = this.appearances.get(id);
+    this.appearances.set(id, {
+      ...former,
+      ...(name && { name }),
+      ...(manufacturerData && { manufacturerData }),
+    });
   }
 }

@@ -1,9 +1,9 @@
 import type { PerhapsJoinedDevice } from '@/bluetooth-mesh/client/PerhapsJoined';
 import { getIconForType } from '@/catalogue/deviceTypes';
-import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { metricsService } from '@/core/metrics/metricsService';
 import { v4 } from '@/core/stdlib/uuid';
+import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import { emptyNode } from '@/mesh/nodes/emptyNode';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Device } from '../model/Device';
@@ -74,8 +74,8 @@ export class DeviceAdmission {
     const { network, nodes, logger } = this.store;
     // The mesh library tells who has joined the network that it is in.
     if (!network.bleMeshLibrary.isIn(network.networkId)) return;
-    // A damaged record may be that of one of them.
-    if (network.unreadableNodes.length > 0) return;
+    // A damaged record may be that of one of them. One that was never written has nothing to lose.
+    if (network.unreadableNodes.some(({ isStored }) => isStored)) return;
     for (const device of network.bleMeshLibrary.perhapsJoinedDevices) {
       if (nodes.some(({ meshAddress }) => meshAddress.asNumber === device.address)) continue;
       await this.take(device).catch(() => logger.error('could not store who has joined', device.uuid));
@@ -85,16 +85,18 @@ export class DeviceAdmission {
   private async take({
     uuid,
     name,
+    manufacturerData,
     address,
     deviceKey,
     joinedAt = Date.now(),
   }: PerhapsJoinedDevice): Promise<void> {
     const { network, returning } = this.store;
-    const [type, macBytes, hardwareVersion] = decodeTypeFromNativeName(name);
-    const peripheral = { id: '', meshUUID: uuid, type, macBytes, hardwareVersion };
-    const known = returning.nodeOf(peripheral);
+    const serviceData = uuid.replaceAll('-', '');
+    const peripheral = new ScanAdvertisement({ id: '', localName: name, manufacturerData, serviceData });
+    const joining = this.provisioningNode?.UUID === uuid ? this.provisioningNode : undefined;
+    const known = returning.nodeOf(peripheral) ?? joining;
     // Another phone has let it in since, and has shared its key.
-    if ((known?.kvo_node.joinedAt ?? 0) > joinedAt) {
+    if (known?.deviceKey !== deviceKey && (known?.kvo_node.joinedAt ?? 0) > joinedAt) {
       network.bleMeshLibrary.settlePerhapsJoined(address, false);
       return;
     }

@@ -81,6 +81,7 @@ export class MeshDbNode {
   /** What it was, until its devices have that back. */
   readonly backups: NodeBackups;
   private isDeleted = false;
+  private hasBeenStored = false;
 
   constructor(
     readonly ctx: NodeContext,
@@ -285,6 +286,13 @@ export class MeshDbNode {
 
   get needsBootloaderUpgrade(): boolean {
     return needsBootloaderUpgrade(this.type, this.bootloaderVersion);
+  }
+
+  /** A stored network may name it: its record is there. */
+  get isStored(): boolean {
+    const key = dbNameForNode(this.network.id, this.UUID);
+    this.hasBeenStored ||= this.ctx.mmkvService.mmkv.getString(key) !== undefined;
+    return this.hasBeenStored;
   }
 
   /** Rejects when the store fails. A node that can't be stored yet, without an address for one, is only logged. */

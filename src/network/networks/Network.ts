@@ -347,7 +347,7 @@ export class Network {
   }
 
   private get storedRecord() {
-    const known = this.deviceStore.nodes.map(({ UUID }) => UUID);
+    const known = this.deviceStore.nodes.filter(({ isStored }) => isStored).map(({ UUID }) => UUID);
     const unreadable = this.unreadableNodes.filter(({ isStored }) => isStored).map(({ id }) => id);
     return { ...this.database, ...this.ownSections, nodes: [...known, ...unreadable] };
   }

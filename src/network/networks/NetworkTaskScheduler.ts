@@ -52,6 +52,8 @@ export class NetworkTaskScheduler {
     this.connection = new AbortController();
     this.states.start();
     this.askAll();
+    // The phone may have had no room for them when they joined.
+    void this.network.deviceStore.admission.takeJoined();
     for (const device of this.network.deviceStore.devices) {
       if (isEnoceanSwitch(device)) device.own.resumeAutocommission();
     }
