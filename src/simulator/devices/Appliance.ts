@@ -58,7 +58,7 @@ export interface ApplianceHost {
   removeApplicationKey(index: number): void;
   send(message: NodeMessage): void;
   /** What becomes of a message that the device should hear. */
-  fateOf?(message: AccessMessage): Fate;
+  fateOf?(message: AccessMessage, destination: number): Fate;
   /** The groups that the device listens to are others now. */
   subscriptionsChanged?(): void;
   proxyChanged?(isOn: boolean): void;
@@ -177,7 +177,7 @@ export class Appliance {
   receive({ source, destination, pdu, key }: NodeMessage): void {
     const message = read(pdu);
     if (!message) return;
-    const fate = this.host.fateOf?.(message) ?? 'normal';
+    const fate = this.host.fateOf?.(message, destination) ?? 'normal';
     if (fate === 'lost') return;
     const request = {
       source,

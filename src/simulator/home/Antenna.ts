@@ -77,7 +77,7 @@ export class Antenna implements GattPeripheral {
       notify: (characteristic, value) => {
         const [type, step] = value;
         const isLast = type === ProxyPduType.Provisioning && step === PROVISIONING_COMPLETE;
-        const fault = isLast ? this.faults.meet('ProvisioningComplete') : undefined;
+        const fault = isLast ? this.meet('ProvisioningComplete') : undefined;
         if (fault === 'drop the link') link.close();
         if (!fault) link.notify(characteristic, value);
       },
@@ -87,9 +87,13 @@ export class Antenna implements GattPeripheral {
   /** Whether a fault keeps a step of the provisioning from the device. */
   private spoils([type, step = -1]: Uint8Array, link: PhoneLink): boolean {
     const name = type === ProxyPduType.Provisioning ? PROVISIONING_STEPS[step] : undefined;
-    const fault = name && this.faults.meet(name);
+    const fault = name && this.meet(name);
     if (fault === 'refuse') link.notify(PROVISIONING_SERVICE.dataOut, Uint8Array.from(PROVISIONING_FAILED));
     if (fault === 'drop the link') link.close();
     return fault !== undefined;
+  }
+
+  private meet(step: ProvisioningStep) {
+    return this.faults.meet(step) ?? this.home.accident(step);
   }
 }

@@ -37,6 +37,7 @@ export interface DeviceSurroundings {
   changed(device: SimulatedDevice): void;
   /** The device relies on it from now on. */
   storeDevice(device: SimulatedDevice): void;
+  accident(message: string): Fault['does'] | undefined;
 }
 
 /** How a device comes back after it got new firmware. */
@@ -379,11 +380,13 @@ export class SimulatedDevice {
     this.record.uuid = toHex(this.uuid);
   }
 
-  private fateOf(message: AccessMessage): Fate {
-    const fault = this.faults.meet(message.opcode.debugDescription, {
+  private fateOf(message: AccessMessage, destination: number): Fate {
+    const name = message.opcode.debugDescription;
+    const own = this.faults.meet(name, {
       property: 'propertyId' in message ? Number(message.propertyId) : undefined,
       chunk: 'chunk' in message ? Number(message.chunk) : undefined,
     });
+    const fault = own ?? this.home.accident(`${name} ${toHex(message.payload)} to ${destination}`);
     if (fault === 'drop the link') this.home.disconnectPhones();
     return fault ? FATES[fault] : 'normal';
   }
@@ -404,7 +407,7 @@ export class SimulatedDevice {
       addApplicationKey: (index, key) => node()?.addApplicationKey(index, Uint8Array.from(key)),
       removeApplicationKey: (index) => node()?.removeApplicationKey(index),
       send: (message) => this.send(message),
-      fateOf: (message) => this.fateOf(message),
+      fateOf: (message, destination) => this.fateOf(message, destination),
       subscriptionsChanged: () => this.subscribe(),
       proxyChanged: (isOn) => {
         record.isProxy = isOn;

@@ -9,6 +9,7 @@ import type { ApplianceSettings } from '../devices/Appliance';
 import type { Telegram } from '../devices/behaviours/EnOceanSender';
 import { HomeClock } from '../devices/HomeClock';
 import type { DeviceRecord } from './DeviceRecord';
+import type { Fault } from './Faults';
 import { HomeStore } from './HomeStore';
 import { MessageLog } from './MessageLog';
 import { newRecord } from './newRecord';
@@ -38,6 +39,8 @@ export class Simulator implements DeviceSurroundings {
   readonly isNew: boolean;
   /** The home as it was left, until somebody looks for a device: pages show the app sooner without. */
   private left: ReturnType<HomeStore['read']>;
+  /** What befalls a message on its way to any device, besides the faults of that device. Repetitions are told alike. */
+  accident: (message: string) => Fault['does'] | undefined = () => undefined;
   /** Counts the changes, so that a view can tell whether it is up to date. */
   version = 0;
   private readonly store: HomeStore | undefined;

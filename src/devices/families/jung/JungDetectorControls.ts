@@ -7,7 +7,7 @@ import { DeviceControls } from '../../parts/controls/DeviceControls';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
 import { bindByPlan } from '../bindByPlan';
-import { JungProperties } from './JungProperties';
+import { JungProperties, JungPropertyDoesNotExistError } from './JungProperties';
 import {
   JUNG_ADMIN_PROPERTY,
   JUNG_PM_MODE,
@@ -229,6 +229,18 @@ export class JungDetectorControls extends DeviceControls {
     await writes.attempt(this.setSensitivity(2, second));
     await this.device.saveToStorage();
     writes.confirm();
+  }
+
+  /** All that lasts: a test ends by itself. */
+  async tellAll(settings: Settings): Promise<void> {
+    for (const name of Object.keys(PROPERTIES) as (keyof Settings)[]) {
+      if (name === 'presenceTestEnabled') continue;
+      await this.write(name, settings[name]).catch((error) => {
+        // A detector with fewer sensors lacks some, which nobody has ever changed.
+        const isUnused = settings[name] === DEFAULT_SETTINGS[name];
+        if (!isUnused || !(error instanceof JungPropertyDoesNotExistError)) throw error;
+      });
+    }
   }
 
   private async write<Name extends keyof Settings>(name: Name, value: Settings[Name]): Promise<void> {

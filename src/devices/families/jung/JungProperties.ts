@@ -37,6 +37,7 @@ function insertOf(functionId: number) {
 const { adminProperty, manufacturerProperty, userProperty } = JUNG_VENDOR_OP_CODES;
 
 const LED_CHANNEL_DISTANCE = 3;
+const NO_FUNCTION = -1;
 
 /** Talks to a device by Jung's own properties, and finds out what it is inserted into. */
 export class JungProperties {
@@ -86,11 +87,14 @@ export class JungProperties {
   /** What the device sits on shows as devices of their own. */
   async readInsert(): Promise<readonly PartPlan[]> {
     await this.bindManufacturerProperties();
-    const actuatorFunctionId = await this.meshGetManufacturerProperty(
-      JUNG_MANUFACTURER_PROPERTY.actuatorFunction,
-    ).then(
+    const { actuatorFunction } = JUNG_MANUFACTURER_PROPERTY;
+    const actuatorFunctionId = await this.meshGetManufacturerProperty(actuatorFunction).then(
       ({ value }) => readUint16(value),
-      () => -1,
+      (error) => {
+        // A silent device may well sit on something.
+        if (error instanceof JungPropertyDoesNotExistError) return NO_FUNCTION;
+        throw error;
+      },
     );
     const insert = insertOf(actuatorFunctionId);
     if (!insert) {
@@ -142,11 +146,13 @@ export class JungProperties {
     address?: number,
   ): Promise<JungPropertyStatus> {
     const status = jungOpcode(statusOpcode);
-    const isStatus = (message: AccessMessage): message is AccessMessage => message.opcode.value === status;
+    const propertyId = readUint16(payload);
+    const isStatus = (message: AccessMessage): message is AccessMessage =>
+      message.opcode.value === status && readUint16(message.payload) === propertyId;
     const answer = await this.device.mesh.ask(VendorMessage(jungOpcode(opcode), payload), isStatus, address);
     const [, , userAccess, ...value] = answer.payload;
     if (userAccess === undefined) {
-      throw new JungPropertyDoesNotExistError({ propertyId: readUint16(payload) });
+      throw new JungPropertyDoesNotExistError({ propertyId });
     }
     return { userAccess, value };
   }

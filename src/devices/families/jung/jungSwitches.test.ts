@@ -6,6 +6,7 @@ import type { DeviceType } from '@/catalogue/vendorMap';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { recallPreset } from '@/devices/parts/controls/recallPreset';
 import { targetValueForValue } from '@/mesh/lights/lightValues';
+import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
 import type { ApplianceSettings } from '@/simulator/devices/Appliance';
 import type { DeviceOfKind } from '../DeviceOfKind';
@@ -196,4 +197,34 @@ test('a key that was once chosen to turn on, or to dim one way, is shown to do w
     hasChanges: false,
     held: { tap: { type: 'toggle' }, hold: { type: 'temperatureUpDown' } },
   });
+});
+
+test('a dimmer keeps its place in the home while the switch before it does not tell what it sits on', async () => {
+  const { group, controller, simulator } = await openHome<'jungDoubleSwitch'>(
+    'de.jung.wallswitch.2button.mains',
+    { insert: DIMMER },
+  );
+  const { node } = controller;
+  const [, dimmer] = node.devices;
+  group.members.enlist(dimmer!);
+  // The property that tells its actuator.
+  simulator.accident = (message) => (/^Vendor.* 0200 /.test(message) ? 'lose the answer' : undefined);
+  await expect(node.bindDeviceNordic()).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
+  expect([node.devices, group.members.has(dimmer!)]).toEqual([[controller, dimmer], true]);
+  simulator.accident = () => undefined;
+  await node.bindDeviceNordic();
+  expect(group.members.has({ id: dimmer!.id })).toBe(true);
+});
+
+test('a detector that was reset gets its settings back with its place', async () => {
+  const home = await openHome<'jungMotionSensor'>('de.jung.sensor.motion.1m');
+  const { controller, hardware } = home;
+  controller.controls.setUiSensitivity(50, 2);
+  await controller.controls.writeSettings();
+  hardware.peripheral.reset();
+  const person = installer(home);
+  await person.choose(hardware, 'Hall');
+  expect(await person.start()).toBe('complete/success');
+  const { controls } = controller.node.primaryDevice as typeof controller;
+  expect(await controls.readSensitivity(2)).toBe(50);
 });

@@ -1,6 +1,7 @@
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { isEnoceanSwitchType, isFurnitureSensorType, type TypePredicate } from '@/catalogue/deviceTypes';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import { isOfKind } from '../../families/DeviceOfKind';
 import { isEnoceanSwitch } from '../../families/enocean/isEnoceanSwitch';
 import { defaultFurnitureSensorSettings, sensorRecord } from '../../families/sensors/furnitureSensorSettings';
 import type { Device } from '../../model/Device';
@@ -26,6 +27,13 @@ export const deviceSettings = {
     write: (device, isOn) => device.mesh.kvoPropertySet(SensorEnabled, [isOn ? 1 : 0], addressOf(device)),
   },
   flapFittingSettings: { default: null },
+  /** Of a presence detector, whose pages write them one by one. */
+  jungSensorSettings: {
+    default: null,
+    write: async (device, settings) => {
+      if (isOfKind(device, 'jungMotionSensor')) await device.controls.tellAll(settings);
+    },
+  },
   /** What a box has learnt of an EnOcean switch. */
   enoceanTeachedInList: {
     default: [],
