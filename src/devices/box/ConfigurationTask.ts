@@ -105,6 +105,8 @@ export class ConfigurationTask {
     this.device.node.setProxyBleAddress(peripheralId);
     this.run = new AbortController();
     const { signal } = this.run;
+    // Those of boxes tell themselves when it comes to that.
+    if (this.ctx.configurationEffect) this.setState({ type: 'reconfiguringReset' });
     const exit = await runPromiseExit(this.configurationEffect, { signal });
     if (signal.aborted) return;
     if (Exit.isFailure(exit)) this.fail(Cause.squash(exit.cause));

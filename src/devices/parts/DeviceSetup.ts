@@ -84,6 +84,7 @@ export class DeviceSetup extends DevicePart {
   /** The devices of the node, one after the other; `backup`: what the node was before it was reset. */
   async bindDeviceNordic(backup?: KvoNodeWithBackupJson): Promise<void> {
     try {
+      await this.device.upkeep.readMissingVersions();
       await this.device.box.nodeGetBoxConfig();
       await this.device.models.bindTimeModels();
       await this.nodeProcessCompositionData(backup);
@@ -154,19 +155,26 @@ export class DeviceSetup extends DevicePart {
 
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
   async factoryReset(): Promise<void> {
-    const { node, type, box, boxConfiguration, mesh, logger } = this.device;
+    const { type, box } = this.device;
+    const hasParts = isFreeBoxType(type) || box.filterActuatorChildren().length > 0;
+    // One that is silent loses nothing. It may have left before, and then its reset finds that out.
+    if (hasParts && (await this.isMember())) await this.clear();
+    await this.nodeReset();
+  }
+
+  /** Should the device stay after all, it is to be set up again with the scenes and ports that it loses here. */
+  private async clear(): Promise<void> {
+    const { node, type, boxConfiguration, mesh, logger } = this.device;
     const isBox = isFreeBoxType(type);
-    // Should the device stay after all, it has lost its scenes and ports, and is to be set up with them again.
     if (isBox) {
       this.device.update({ plannedPorts: boxConfiguration.asKvoJson ?? [] });
       await node.save();
     }
-    if (isBox || box.filterActuatorChildren().length > 0) node.backups.create();
+    node.backups.create();
     // The reset itself makes it forget both.
     const ignore = (error: unknown) => logger.debug('could not be cleared before its reset', error);
     await mesh.deleteAllScenes().catch(ignore);
     if (isBox) await mesh.clearConfiguration().catch(ignore);
-    await this.nodeReset();
   }
 
   async deleteFromNetwork(): Promise<void> {
@@ -175,7 +183,7 @@ export class DeviceSetup extends DevicePart {
       await family.leaveNode(this.device);
       network.numbers.retireDevice(this.device);
       await ctx.deviceStore.removal.removePart(this.device);
-      await network.save();
+      await network.store();
       return;
     }
     await this.factoryReset();

@@ -113,6 +113,20 @@ test('a box without power goes on as it was', async () => {
   expect(await bench.lit()).toEqual([true]);
 });
 
+test('a switch without power goes on with the keys that it has', async () => {
+  const bench = await openBench({ devices: [LIGHT] });
+  const { add, provisionStore, simulator } = bench;
+  const node = await add('de.jung.wallswitch.2button.mains');
+  simulator.devices[1]!.power(false);
+  const { controls } = node.primaryDevice as DeviceOfKind<'jungDoubleSwitch'>;
+  const configurationEffect = jungSwitchReconfigurationEffect(controls, JUNG_BUTTON_LAYOUT.singleGangRocker);
+  provisionStore.loadAutoConfigAndBindingTask(node.primaryDevice!, { configurationEffect });
+  provisionStore.startConfiguration();
+  expect(await endOf(bench)).toBe('error/configurationError');
+  provisionStore.autoConfigAndBindingTask!.cancel();
+  expect(node.setupComplete).toBe(true);
+});
+
 test('a box that never heard that it is to leave gets its new port after a restart', async () => {
   const bench = await openBox();
   const mend = bench.hardware[0]!.fail({ does: 'lose the message', message: 'NodeReset' });
@@ -124,6 +138,13 @@ test('a box that never heard that it is to leave gets its new port after a resta
   later.provisionStore.startConfiguration();
   expect(await endOf({ ...bench, ...later })).toBe('complete/success');
   expect(await bench.lit(later)).toEqual([true, false]);
+});
+
+test('a box that was out of reach when somebody tried to delete it goes on as it was', async () => {
+  const { deviceStore, hardware, nodes } = await openBox();
+  hardware[0]!.power(false);
+  await deviceStore.removal.resetAndDeleteDeviceAsync(deviceStore.realDevices[0]!);
+  expect([deviceStore.removal.resetFailed, nodes[0]!.setupComplete]).toEqual([true, true]);
 });
 
 test('a box that was told to forget its ports before it could not be deleted gets them back', async () => {

@@ -30,7 +30,7 @@ export type Change = Pick<ConfigurationTaskContext, 'configurationEffect' | 'box
 
 export interface AutoConfigContext extends ProvisioningStoreContext, Change {
   device: Device;
-  /** In an earlier attempt, or because nobody hears of it. */
+  /** In an earlier attempt. */
   mayHaveLeft: boolean;
   network: Network;
 }

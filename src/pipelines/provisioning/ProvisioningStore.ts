@@ -219,7 +219,7 @@ export class ProvisioningStore {
     if (!network) return;
     network.deviceStore.returning.begin();
     const { configurationEffect, boxConfiguration = device.boxConfiguration } = change;
-    const mayHaveLeft = configurationEffect !== undefined || !device.node.setupComplete;
+    const mayHaveLeft = !device.node.setupComplete;
     if (!configurationEffect) {
       device.update({ plannedPorts: boxConfiguration.asKvoJson ?? [] });
       device.saveInBackground();
