@@ -215,6 +215,20 @@ test('nobody waits long for a box that is out of reach', async () => {
   expect(Date.now() - start).toBeLessThan(5000);
 });
 
+test('a box goes on waiting for a switch while somebody else opens the app', async () => {
+  const { add, isWaiting, invite } = await openHome();
+  const { own } = add();
+  own.autoCommission();
+  await when(() => own.isAutocommissioning === true);
+  const guest = await invite('Ben');
+  const { own: other } = guest.deviceStore.devices.find(isEnoceanSwitch)!;
+  await when(() => other.isAutocommissioning === false, { timeout: 30_000 });
+  await pass(10_000);
+  expect(isWaiting()).toBe(true);
+  own.stopAutocommission();
+  guest.end();
+});
+
 test('a switch is taught in at its own buttons; the box waits only as long as the page is open', async () => {
   const { add, rocker, teachIn, showOrientation, connect, pressBoth, isWaiting, restart, hardware } =
     await openHome();

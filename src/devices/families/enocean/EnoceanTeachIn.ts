@@ -125,11 +125,11 @@ export class EnoceanTeachIn extends DevicePart {
       // The box may know a switch from before, and would tell of that one.
       if (!hasForgotten) await this.tell(EnoceanCommissioning.UncommissionAll, isWanted);
       hasForgotten = true;
-      await this.setWaiting(true, isWanted);
       const found = await this.getCommissionedDevice(0);
+      if (!found) await this.keepWaiting(isWanted);
       if (!found || !isWanted()) return undefined;
       // First this, then the record: whoever finds no switch there knows that the box may still wait for one.
-      await this.setWaiting(false);
+      await this.stopWaiting();
       const learnt = { ...found, bottomLeft: UNKNOWN_ORIENTATION };
       // Fingers that went on pressing have shown the box some button, and not the one at the bottom left.
       if (found.bottomLeft !== UNKNOWN_ORIENTATION) await this.save([learnt]);
@@ -139,7 +139,7 @@ export class EnoceanTeachIn extends DevicePart {
 
   stopAutocommission(): void {
     this.teachInPoll.unsubscribe();
-    this.setWaiting(false).catch((error) => this.device.logger.error('could not end the teach-in', error));
+    this.stopWaiting().catch((error) => this.device.logger.error('could not end the teach-in', error));
   }
 
   /** The network is connected again. Meanwhile the app may have ended, or the box may have lost its power. */
@@ -268,12 +268,18 @@ export class EnoceanTeachIn extends DevicePart {
     this.device.saveInBackground();
   }
 
-  private setWaiting(isWaiting: boolean, isWanted = () => true): Promise<void> {
-    const { Commissioning, NotCommissioning } = EnoceanCommissioning;
-    return this.tell(
-      isWaiting ? Commissioning : NotCommissioning,
-      () => this.isAutocommissioning !== isWaiting && isWanted(),
-    );
+  /** The box stops waiting when its power fails, and when another phone connects, which knows of no teach-in. */
+  private keepWaiting(isWanted: () => boolean): Promise<void> {
+    const { Commissioning } = EnoceanCommissioning;
+    return this.actions.run('', async () => {
+      if (!isWanted()) return;
+      if ((await this.getCommmissioningAction()) === Commissioning) this.setAutocommissioning(true);
+      else await this.act(Commissioning);
+    });
+  }
+
+  private stopWaiting(): Promise<void> {
+    return this.tell(EnoceanCommissioning.NotCommissioning, () => this.isAutocommissioning !== false);
   }
 
   /** One after the other: an attempt that is still being repeated must not undo what came after it. */
