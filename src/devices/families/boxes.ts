@@ -27,7 +27,7 @@ const withBattery = (bindOwn: (device: Device, force: boolean) => Promise<void>)
   hasBattery: true,
   bind: async (device, force) => {
     if (!force && device.isModelKeyBound) return;
-    await device.battery?.tryToBind(force);
+    await device.battery?.bind(force);
     await bindOwn(device, force);
     device.note({ isModelKeyBound: true });
   },

@@ -2,6 +2,7 @@ import { Data, Effect, Schedule } from 'effect';
 import { defer, retry, Subscription, timeout } from 'rxjs';
 import { HealthFaultValue } from '@/bluetooth-mesh/values/HealthFaultValue';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshBindingError } from '@/core/services/meshErrors';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
@@ -9,6 +10,7 @@ import { DevicePart } from './DevicePart';
 export class BatteryAttentionError extends Data.TaggedError('BatteryAttentionError')<{ err: unknown }> {}
 
 const BATTERY_TEST = 0;
+const RELAY_OFF = 0;
 
 /** All in milliseconds. */
 const PAUSE = 1000;
@@ -20,16 +22,23 @@ const BOOTLOADER_TIMEOUT = 10_000;
 export class DeviceBattery extends DevicePart {
   private checkSubscription = Subscription.EMPTY;
 
-  /** What such a device needs before its own models are bound. */
+  /**
+   * What such a device needs before its own models are bound. It works without warnings of its battery, if it says that
+   * it has none, but one that went on passing messages on would be flat soon.
+   */
   async bind(force = false): Promise<void> {
     if (!force && this.device.isModelKeyBound) return;
-    await this.device.models.bindHealthModel(force);
-    await runPromiseSafe(this.device.node.mesh.setRelay(0, 0, 0));
+    await this.device.models.bindHealthModel(force).catch((error) => {
+      if (!(error instanceof MeshBindingError)) throw error;
+      this.device.logger.warn('gives no warnings of its battery', error);
+    });
+    await this.stopRelaying();
   }
 
-  /** For devices that work without warnings of their battery. */
-  tryToBind(force: boolean): Promise<void> {
-    return this.bind(force).catch((error) => this.device.logger.error('could not bind the battery', error));
+  /** As far as the device has confirmed, it may pass messages on. */
+  async stopRelaying(): Promise<void> {
+    const { kvo_node, mesh } = this.device.node;
+    if (kvo_node.relayState !== RELAY_OFF) await runPromiseSafe(mesh.setRelay(RELAY_OFF, 0, 0));
   }
 
   /** Tries for half a minute, unless the signal ends that. */

@@ -38,20 +38,24 @@ export class DevicePower extends DevicePart {
     return this.applyOnPowerUp(this.device.network.settings.powerManagementDefault, false);
   }
 
-  /** The setting that the app shows. Rejects like the others. */
+  /** Its own setting, or the network's. Rejects like the others. */
   tellAgain(): Promise<void> {
+    if (!this.isOwn) return this.followNetwork();
     const { powerManagementDefault, powerManagementDefaultValue } = this.device;
-    return this.applyOnPowerUp(powerManagementDefault, this.isOwn, powerManagementDefaultValue);
+    return this.applyOnPowerUp(powerManagementDefault, true, powerManagementDefaultValue);
   }
 
   /**
-   * After the device has joined, perhaps not for the first time: its own setting, or the network's. One that doesn't
-   * answer in time can still be used.
+   * After the device has joined, perhaps not for the first time. One that doesn't answer in time can still be used, and
+   * is told again later.
    */
   async configureOnPowerUpToDefault(): Promise<void> {
-    if (this.device.isPowerManagementSupported) await this.bind();
-    const told = this.isOwn ? this.tellAgain() : this.followNetwork();
-    await told.catch((error) => this.device.logger.warn('did not confirm its power-up setting', error));
+    if (!this.device.isPowerManagementSupported) return;
+    await this.bind();
+    await this.tellAgain().catch((error) => {
+      this.device.logger.warn('did not confirm its power-up setting', error);
+      this.device.settings.leaveOpen('powerManagementDefault');
+    });
   }
 
   configureDefaultLightnessValuesToCurrent(): Promise<void> {
@@ -75,14 +79,24 @@ export class DevicePower extends DevicePart {
       const { state } = await this.device.mesh.setOnPowerUp(setting);
       if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
       this.device.update({ powerManagementDefault: setting, hasOwnPowerSetting });
-      this.device.settings.settle('powerManagementDefault');
-      await this.logged(() => {
-        if (setting !== 'defaultValues') return this.sendZeroAsDefault();
-        return value ? this.sendDefault(value) : this.sendCurrentAsDefault();
-      });
+      const isLight = setting === 'defaultValues';
+      await this.tellValue(isLight ? (value ?? this.valueAt(this.device.output.lightness)) : this.valueAt(0));
       await this.device.saveToStorage();
     } finally {
       this.device.note({ isConfiguringPower: false });
+    }
+  }
+
+  /** What the light starts with comes after the setting, and may be missed alone. */
+  private async tellValue(value: readonly number[]): Promise<void> {
+    const { settings, logger } = this.device;
+    try {
+      await (value[0] ? this.sendDefault(value) : this.sendZeroAsDefault());
+      settings.settle('powerManagementDefault');
+    } catch (error) {
+      logger.error('did not confirm with what it starts', error);
+      this.device.update({ powerManagementDefaultValue: value });
+      settings.leaveOpen('powerManagementDefault');
     }
   }
 

@@ -29,6 +29,12 @@ export class DeviceSettings extends DevicePart {
     return this.device.record.openSettings?.includes(name) ?? false;
   }
 
+  /** The device may not have heard what the record says. It is told again at a later connection. */
+  leaveOpen(name: keyof KvoDeviceJson): void {
+    const { openSettings = [] } = this.device.record;
+    if (!this.isOpen(name)) this.device.update({ openSettings: [...openSettings, name] });
+  }
+
   /** The device has confirmed what the record says. */
   settle(name: keyof KvoDeviceJson): void {
     if (!this.isOpen(name)) return;

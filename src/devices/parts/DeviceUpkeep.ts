@@ -124,11 +124,39 @@ export class DeviceUpkeep extends DevicePart {
     this.device.family.noteVersions?.(this.device);
   }
 
-  /** Neither version is needed for a device to work, so a missing answer is no failure. */
+  /** Neither version is needed for a device to work, so a missing answer is no failure: it is asked again later. */
   async readVersions(): Promise<void> {
-    for (const read of [() => this.readVersion(), () => this.readBootloaderVersion()]) {
-      await read().catch((error) => this.device.logger.error('could not read version', error));
+    await this.tryToRead(() => this.readVersion());
+    await this.tryToRead(() => this.readBootloaderVersion());
+  }
+
+  /** Asks for what the device has never told. */
+  async readMissingVersions(): Promise<void> {
+    const { node, family } = this.device;
+    if (node.firmwareVersion === null) {
+      await this.tryToRead(() => this.readVersion());
+      family.noteVersions?.(this.device);
     }
+    if (node.bootloaderVersion === null) await this.tryToRead(() => this.readBootloaderVersion());
+  }
+
+  /** The node was set up while nobody knew its versions: what depends on them is made up for. */
+  async catchUpOnVersions(): Promise<void> {
+    const { node } = this.device;
+    const { firmwareVersion: former, bootloaderVersion } = node;
+    if (former !== null && bootloaderVersion !== null) return;
+    await this.readMissingVersions();
+    if (former === null && node.firmwareVersion !== null) {
+      for (const device of node.devices) {
+        if (device.lastMigration === null) device.update({ lastMigration: node.firmwareVersion });
+        await device.power.configureOnPowerUpToDefault();
+      }
+    }
+    await node.save();
+  }
+
+  private tryToRead(read: () => Promise<void>): Promise<void> {
+    return read().catch((error) => this.device.logger.error('could not read version', error));
   }
 
   async readVersion(): Promise<void> {

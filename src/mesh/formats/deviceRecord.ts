@@ -63,7 +63,7 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   /** Its owner has chosen it for this device, so that the network's setting doesn't hold. */
   hasOwnPowerSetting: Schema.optional(Schema.Boolean),
   powerManagementDefaultValue: Schema.NullOr(KvoDeviceValueJsonSchema),
-  /** Names of fields here that another phone has told the device otherwise: nobody knows which of the two it has. */
+  /** Names of fields here that the device may hold otherwise: it was silent, or another phone has told it something else. */
   openSettings: Schema.optional(Schema.Array(Schema.String)),
   enoceanTeachedInList: Schema.NullOr(Schema.Array(EnoceanTeachedIn)),
   /** The box was about to learn its EnOcean switch anew, and may not know it as the list says. */

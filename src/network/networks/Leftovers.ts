@@ -85,6 +85,8 @@ export class Leftovers {
     }
     await this.network.sceneStore.clearLeftScenes(node.devices);
     for (const device of node.devices) await this.network.scheduleStore.tidyUp(device);
+    const { primaryDevice } = node;
+    if (primaryDevice && !primaryDevice.isBatteryDevice) await primaryDevice.upkeep.catchUpOnVersions();
     for (const device of node.devices) if (!device.isBatteryDevice) await device.settings.tellOpen();
     // Those that sleep are told when somebody configures them the next time.
     const controls = node.devices.filter(isControlDevice).filter(({ isBatteryDevice }) => !isBatteryDevice);

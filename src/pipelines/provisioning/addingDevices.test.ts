@@ -120,6 +120,32 @@ test.each([
   expect(await livingRoom({ ...home, ...later })).toEqual(furnished);
 });
 
+test.each(['de.jung.sensor.motion.1m', 'de.steinel.sensor.motion'] as const)(
+  'a %s is still one if the phone ended the app during its joining',
+  async (type) => {
+    const home = await openHome();
+    const device = home.simulator.add(type);
+    device.fail({ does: 'lose the answer', message: 'ProvisioningComplete' });
+    await home.choose(device, 'Hall');
+    const lift = limitRoom(mmkvService.mmkv, 0);
+    await home.start();
+    lift();
+    expect((await home.restart()).nodes.map((node) => node.type)).toEqual([LAMP, type]);
+  },
+);
+
+test('a lamp that did not tell its version while it was added tells it at a later connection', async () => {
+  const home = await openHome();
+  const lamp = home.simulator.add('de.rozize.zen');
+  const mend = lamp.fail({ does: 'lose the message', message: 'GenericUserPropertyGet' });
+  await home.choose(lamp, 'Reading lamp');
+  expect(await home.start()).toBe('complete/success');
+  mend();
+  const { nodes } = await home.restart();
+  await when(() => nodes[1]!.firmwareVersion === lamp.record.memory.settings.firmware, { timeout: 60_000 });
+  await when(() => nodes[1]!.primaryDevice!.record.hasOwnPowerSetting === false, { timeout: 60_000 });
+});
+
 test('a lamp that has not joined after all joins with the next attempt, and is listed once', async () => {
   const home = await openHome();
   const lamp = home.simulator.add(LAMP);

@@ -87,7 +87,7 @@ export abstract class WheelControls extends DeviceControls {
 
   override async bind(force: boolean): Promise<void> {
     if (!force && this.device.isModelKeyBound) return;
-    await this.device.battery?.tryToBind(force);
+    await this.device.battery?.bind(force);
     const attention = this.device.reach.rxAttention().subscribe();
     try {
       await this.bindOwnModels();

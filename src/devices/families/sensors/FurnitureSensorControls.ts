@@ -162,7 +162,7 @@ export class FurnitureSensorControls extends DeviceControls {
 
   override async bind(force: boolean): Promise<void> {
     if (!force && this.device.isModelKeyBound) return;
-    await this.device.battery?.tryToBind(force);
+    await this.device.battery?.bind(force);
     const address = this.device.deviceMeshAddress.asNumber;
     for (const model of [GENERIC_ON_OFF_CLIENT, SCENE_CLIENT, Vendors.orvanta.PRE_SHARED_KEY_SERVER]) {
       await this.device.models.bindElementApplicationKey(model, address);

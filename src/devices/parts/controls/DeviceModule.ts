@@ -35,10 +35,13 @@ export class DeviceModule extends ModuleModel {
     return Effect.gen({ self: this }, function* () {
       if (!this.hasChanges) return;
       yield* this.wake();
+      // It sleeps whenever others are asked.
+      if (this.device.isBatteryDevice) yield* step(() => this.device.upkeep.catchUpOnVersions());
       const { target, sceneChoice } = this;
       if (!target || target.type === 'self') yield* this.clear();
       else if (this.isTargetOpen) yield* this.write(target);
       else yield* this.writeButtons(target);
+      yield* this.rest();
       this.confirm(target, sceneChoice);
       this.controls.resetQuickSetup();
       yield* step(() => this.device.saveToStorage());
@@ -61,7 +64,7 @@ export class DeviceModule extends ModuleModel {
       // The phone may reach the others through this device alone, which usually passes nothing on.
       const { relayCount, relayInterval } = defaultNetworkConfig;
       yield* this.setRelay(1, relayCount, relayInterval);
-      yield* Effect.onExit(join, () => this.setRelay(0, 0, 0));
+      yield* Effect.onExit(join, () => this.rest());
     }).pipe(
       Effect.mapError((err) => new InlineGroupCreationException({ err })),
       Effect.withSpan('device.module.process.group'),
@@ -125,6 +128,12 @@ export class DeviceModule extends ModuleModel {
     const { device } = this;
     if (!isBatteryDevice(device)) return Effect.void;
     return attempt((signal) => device.battery.tryAquireAttention(AWAKE_SECONDS, signal));
+  }
+
+  /** One that went on passing messages on would be flat soon. What it missed while it was set up is told now. */
+  private rest(): Step {
+    const { device } = this;
+    return isBatteryDevice(device) ? step(() => device.battery.stopRelaying()) : Effect.void;
   }
 
   private setRelay(relay: number, count: number, intervalSteps: number): Step {

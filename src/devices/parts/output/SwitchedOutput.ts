@@ -5,7 +5,10 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { getCategory, getDefaultOffValues, getDefaultOnValues } from '@/catalogue/deviceTypes';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
+import { attempt } from '@/core/runtime/attempt';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { type Accepts, accepting } from '@/mesh/messages/accepting';
+import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import { InOrder } from '@/platform/InOrder';
 import { ShownValue } from './ShownValue';
 
@@ -150,11 +153,22 @@ export abstract class SwitchedOutput extends ShownValue {
       try {
         return await work();
       } finally {
-        if (!isEqual(this.device.value, before)) {
-          this.device.setValue(before);
-          await this.syncValue().catch((error) => this.device.logger.error('could not put back', error));
-        }
+        if (!isEqual(this.device.value, before)) await this.bringBack(before);
       }
     });
+  }
+
+  /** Has the device do that. If it stays silent, the app goes on showing what it did last. */
+  async bringBack(value: readonly number[]): Promise<void> {
+    const { device } = this;
+    const present = device.value;
+    device.output.setSceneValue(value);
+    try {
+      await runPromiseSafe(EffectUtils.retryMessage(attempt(() => this.syncValue())));
+    } catch (error) {
+      device.logger.error('could not bring back its light', error);
+      // Somebody may have changed it meanwhile.
+      if (isEqual(device.value, value)) device.setValue(present);
+    }
   }
 }
