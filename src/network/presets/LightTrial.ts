@@ -45,8 +45,7 @@ export class LightTrial {
       if (isEqual(tried.get(lamp), value)) continue;
       await this.network.networkTaskScheduler.states.inquire(lamp);
       if (lamp.node.isSilent || !isSimilarLight(lamp.value, tried.get(lamp))) continue;
-      lamp.setValue(value);
-      await lamp.output.syncValue().catch((error) => lamp.logger.error('could not put back', error));
+      await lamp.output.bringBack(value);
     }
   }
 }

@@ -196,13 +196,10 @@ export class SceneDraft {
 
   /** Lamps that have missed the scene, or its last change, can't recall it: they are told what was chosen for them. */
   private async bringBackLight(): Promise<void> {
-    const { members, deviceSettings, logger } = this.scene;
+    const { members, deviceSettings } = this.scene;
     const late = members.devices.filter(({ id }) => deviceSettings[id]!.status === 'pending');
     await this.scene.onPressRecall();
-    for (const { id, output } of late) output.setSceneValue(deviceSettings[id]!.sceneValue);
-    for (const { output } of late) {
-      await output.syncValue().catch((error) => logger.error('a lamp missed the light of the scene', error));
-    }
+    await Promise.all(late.map(({ id, output }) => output.bringBack(deviceSettings[id]!.sceneValue)));
   }
 
   private get sceneStore() {

@@ -77,7 +77,7 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
     if (scenes.length === 0) return;
     if (device.kvoProperties) await this.writeRecord(device, scenes);
     else if (device.hasModel(ModelId.mesh.SCENE_SERVER)) await this.storeOneByOne(device, scenes);
-    await this.ctx.network.save();
+    await this.ctx.network.store();
   }
 
   private async writeRecord(device: Device, scenes: readonly DeviceScene[]): Promise<void> {
