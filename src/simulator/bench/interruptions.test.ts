@@ -1,5 +1,16 @@
 import { expect, test } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
+import {
+  adding,
+  addingAgain,
+  changingPorts,
+  controlling,
+  grouping,
+  makingScene,
+  scheduling,
+  updating,
+} from './interruptions/flows';
+import { interrupt } from './interruptions/interrupt';
 import { killAfter, limitRoom } from './limitWrites';
 import { openBench } from './openBench';
 
@@ -12,12 +23,12 @@ const add = (bench: Bench) => bench.add('com.orvanta.led.white');
 const deleteFirst = ({ nodes }: Bench) => nodes[0]!.deleteNode();
 
 test.each([
-  ['added when the app ends', add, killAfter, [0, 1, 2, 3, 4], 3],
-  ['added when the phone is full', add, limitRoom, [0, 1000, 4000, 100_000], 3],
-  ['deleted when the app ends', deleteFirst, killAfter, [0, 1, 2, 3, 4], 1],
+  ['added when the app ends', add, killAfter, [0, 1, 2, 3, 4], [2, 3]],
+  ['added when the phone is full', add, limitRoom, [0, 1000, 4000, 100_000], [3]],
+  ['deleted when the app ends', deleteFirst, killAfter, [0, 1, 2, 3, 4], [2, 1]],
 ] as const)(
   'a lamp is %s: it is there or not, and the network opens',
-  async (_, change, trouble, limits, end) => {
+  async (_, change, trouble, limits, ends) => {
     const counts = new Set<number>();
     for (const limit of limits) {
       const bench = await openTwo();
@@ -30,6 +41,32 @@ test.each([
       expect(network.unreadableNodes).toEqual([]);
       counts.add(nodes.length);
     }
-    expect([...counts]).toEqual([2, end]);
+    expect([...counts]).toEqual(ends);
   },
 );
+
+const LAMP = 'com.orvanta.led.white';
+
+/** One kind of trouble for each; `npm run evenings -- losses` makes all of it, for every type of device. */
+test.each([
+  ['a lamp is added', 'fail a write', adding(LAMP)],
+  [
+    'a lamp that stores scenes by what it shows is added',
+    'lose the message',
+    adding('com.generic.led.multiwhite'),
+  ],
+  ['a remote is added', 'refuse', adding('com.orvanta.remote')],
+  [
+    'a switch on a dimmer is added again',
+    'lose the answer',
+    addingAgain('de.jung.wallswitch.1button.mains', { insert: 2 }),
+  ],
+  ['a lamp gets new firmware', 'end the app', updating(LAMP, '5.1.0')],
+  ['a box gets another port', 'fill the phone', changingPorts],
+  ['a button is to recall a scene', 'lose the message', controlling('com.orvanta.wallswitch', true)],
+  ['lamps become a group', 'lose the answer', grouping],
+  ['lamps get a scene', 'refuse', makingScene],
+  ['lamps get a schedule', 'end the app', scheduling],
+] as const)('while %s, any message may %s: all is well in the end', async (_, trouble, flow) => {
+  expect(await interrupt(flow, ({ what }) => what === trouble)).toEqual([]);
+});

@@ -2,7 +2,6 @@ import type { Time } from '@internationalized/date';
 import isEqual from 'lodash/isEqual';
 import pick from 'lodash/pick';
 import { when } from 'mobx';
-import type { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import { RemoteControls } from '@/devices/families/remotes/RemoteControls';
 import type { Device } from '@/devices/model/Device';
 import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/DeviceControls';
@@ -18,7 +17,10 @@ import type { Group } from '@/network/groups/Group';
 import type { Network } from '@/network/networks/Network';
 import type { PresetScene, Scene } from '@/network/scenes/Scene';
 import { isActive, type Schedule } from '@/network/schedules/Schedule';
-import { autoConfigStateDebugDescription } from '@/pipelines/configuration/AutoConfigAndBindingTask';
+import {
+  autoConfigStateDebugDescription,
+  type Change,
+} from '@/pipelines/configuration/AutoConfigAndBindingTask';
 import { autoOtaStateDebugDescription } from '@/pipelines/updates/AutoOtaState';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import type { Simulator } from '../../home/Simulator';
@@ -472,12 +474,13 @@ export class Owner {
     } else if (plugged.length > 0) {
       plan.removeActuatorConfig(chance.anyOf(plugged));
     }
-    return this.writePorts(box, plan.asBoxConfiguration());
+    return this.reconfigure(box, { boxConfiguration: plan.asBoxConfiguration() });
   }
 
-  private async writePorts(box: Device, boxConfiguration: DeviceBoxConfiguration): Promise<string> {
+  /** Makes another device of it. */
+  async reconfigure(device: Device, change: Change): Promise<string> {
     const { provisionStore } = this.app;
-    provisionStore.loadAutoConfigAndBindingTask(box, { boxConfiguration });
+    provisionStore.loadAutoConfigAndBindingTask(device, change);
     provisionStore.startConfiguration();
     const task = provisionStore.autoConfigAndBindingTask!;
     const end = async () => {
@@ -501,7 +504,7 @@ export class Owner {
     const { network, deviceStore } = this.app;
     for (const device of deviceStore.realDevices) {
       const { unfinishedPlan } = device.box;
-      if (unfinishedPlan) await this.writePorts(device, unfinishedPlan);
+      if (unfinishedPlan) await this.reconfigure(device, { boxConfiguration: unfinishedPlan });
     }
     for (const node of deviceStore.nodes.filter(({ setupComplete }) => !setupComplete)) {
       const person = installer(this.app);

@@ -1,0 +1,83 @@
+import { mmkvService } from '@/core/services/MMKVService';
+import type { Fault } from '../../home/Faults';
+import type { Simulator } from '../../home/Simulator';
+import { killAfter, limitRoom } from '../limitWrites';
+
+const { mmkv } = mmkvService;
+
+/** In milliseconds: the app may repeat a message for so long, and what gets lost is lost with its repetitions. */
+const REPETITIONS = 5000;
+
+export const messageTroubles = [
+  'lose the message',
+  'lose the answer',
+  'refuse',
+  'fill the phone',
+  'end the app',
+] as const;
+
+/** What goes wrong, and at which message or write of a flow. */
+export interface Trouble {
+  what: (typeof messageTroubles)[number] | 'fail a write';
+  at: number;
+}
+
+/** Counts what a flow sends and writes, and makes trouble at one point of it. */
+export class Interruption {
+  /** The names of the messages so far, without their repetitions. */
+  readonly messages: string[] = [];
+  writes = 0;
+  private readonly latest = new Map<string, { number: number; until: number }>();
+  private readonly ends: (() => void)[] = [];
+
+  constructor(
+    home: Simulator,
+    private readonly trouble: Trouble | undefined,
+    private readonly endApp: () => void,
+  ) {
+    home.accident = (message) => this.meet(message);
+    const { set } = mmkv;
+    mmkv.set = (key, value) => {
+      const number = this.writes++;
+      if (trouble?.what === 'fail a write' && number === trouble.at) throw new Error('The store is full');
+      set(key, value);
+    };
+    this.ends.push(
+      () => void Object.assign(mmkv, { set }),
+      () => {
+        home.accident = () => undefined;
+      },
+    );
+  }
+
+  /** From here on everything goes well, and nothing counts. */
+  end(): void {
+    for (const end of this.ends.splice(0).reverse()) end();
+  }
+
+  private meet(message: string): Fault['does'] | undefined {
+    const now = Date.now();
+    const known = this.latest.get(message);
+    const isRepeated = known !== undefined && now < known.until;
+    const number = isRepeated ? known.number : this.messages.length;
+    if (!isRepeated) {
+      this.messages.push(message.split(' ')[0]!);
+      this.latest.set(message, { number, until: now + REPETITIONS });
+    }
+    return number === this.trouble?.at ? this.strike(this.trouble.what, isRepeated) : undefined;
+  }
+
+  private strike(what: Trouble['what'], isRepeated: boolean): Fault['does'] | undefined {
+    if (what === 'fail a write') return undefined;
+    if (what === 'fill the phone') {
+      if (!isRepeated) this.ends.push(limitRoom(mmkv, 0));
+      return undefined;
+    }
+    if (what !== 'end the app') return what;
+    if (!isRepeated) {
+      this.ends.push(killAfter(mmkv, 0));
+      this.endApp();
+    }
+    return 'lose the message';
+  }
+}
