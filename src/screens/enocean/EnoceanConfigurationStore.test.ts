@@ -215,18 +215,17 @@ test('nobody waits long for a box that is out of reach', async () => {
   expect(Date.now() - start).toBeLessThan(5000);
 });
 
-test('a box goes on waiting for a switch while somebody else opens the app', async () => {
-  const { add, isWaiting, invite } = await openHome();
-  const { own } = add();
+test('a box goes on waiting for a switch after another phone has ended that', async () => {
+  const { add, isWaiting } = await openHome();
+  const { own, mesh, deviceMeshAddress } = add();
   own.autoCommission();
   await when(() => own.isAutocommissioning === true);
-  const guest = await invite('Ben');
-  const { own: other } = guest.deviceStore.devices.find(isEnoceanSwitch)!;
-  await when(() => other.isAutocommissioning === false, { timeout: 30_000 });
-  await pass(10_000);
+  // As each phone does when it connects.
+  await mesh.kvoPropertySet(EnOceanCommissioningAction, [0], deviceMeshAddress.asNumber);
+  expect(isWaiting()).toBe(false);
+  await pass(5000);
   expect(isWaiting()).toBe(true);
   own.stopAutocommission();
-  guest.end();
 });
 
 test('a switch is taught in at its own buttons; the box waits only as long as the page is open', async () => {
