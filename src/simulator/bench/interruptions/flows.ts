@@ -4,6 +4,7 @@ import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
 import { jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungKeyControls';
 import { JUNG_BUTTON_LAYOUT } from '@/devices/families/jung/jungProtocol';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import type { ApplianceSettings } from '../../devices/Appliance';
 import type { Simulator } from '../../home/Simulator';
 import type { Piece } from '../../home/seedNode';
@@ -20,6 +21,8 @@ export interface Flow {
 }
 
 const LAMP = 'com.orvanta.led.white';
+/** Milliseconds for somebody who watches how a device is told. */
+const PATIENCE = 300_000;
 
 const makeGroup = (owner: Owner) => owner.makeGroup('Evening', owner.lamps);
 
@@ -89,17 +92,18 @@ export const changingKeys: Flow = {
 
 /** A button, channel or input that controls the room recalls a scene, or the other way round. */
 export const controlling = (type: DeviceType, isForScene: boolean): Flow => {
-  const choose = (owner: Owner, home: Simulator, target: 'scenes' | 'rooms') => {
+  const configure = (owner: Owner, home: Simulator, target: 'scenes' | 'rooms') => {
     home.devices[1]!.wake();
-    return owner.setButton(owner.controls[0]!, 0, owner[target][0]!);
+    const choose = (module: DeviceModule) => owner.choose(module, owner[target][0]!);
+    return owner.setButton(owner.controls[0]!, 0, choose, PATIENCE);
   };
   return {
     home: [LAMP, type],
     prepare: async (owner, home) => {
       await owner.makeScene('Film', owner.lamps, 0.4);
-      await choose(owner, home, isForScene ? 'rooms' : 'scenes');
+      await configure(owner, home, isForScene ? 'rooms' : 'scenes');
     },
-    act: (owner, home) => choose(owner, home, isForScene ? 'scenes' : 'rooms'),
+    act: (owner, home) => configure(owner, home, isForScene ? 'scenes' : 'rooms'),
     isBegun: (owner) =>
       owner.controls[0]!.controls.modules[0]!.target?.type === (isForScene ? 'scene' : 'group'),
   };
