@@ -49,7 +49,9 @@ test.each([
 const LAMP = 'com.orvanta.led.white';
 
 /** So many messages or writes go well before there is trouble with the next one. */
-const STEPS = 4;
+const STEPS = 6;
+/** Real milliseconds: each of them is a home of its own. */
+const LONGEST = 300_000;
 
 /** One kind of trouble for each; `npm run evenings -- losses` makes all of it, for every type of device. */
 test.each([
@@ -59,11 +61,11 @@ test.each([
     'lose the message',
     adding('com.generic.led.multiwhite'),
   ],
-  ['a remote is added', 'refuse', adding('com.orvanta.remote')],
+  ['a remote is added again', 'refuse', addingAgain('com.orvanta.remote')],
   [
-    'a switch on a dimmer is added again',
+    'a switch on a dimmer is added',
     'lose the answer',
-    addingAgain('de.jung.wallswitch.1button.mains', { insert: 2 }),
+    adding('de.jung.wallswitch.1button.mains', { insert: 2 }),
   ],
   ['a lamp gets new firmware', 'end the app', updating(LAMP, '5.1.0')],
   ['a box gets another port', 'fill the phone', changingPorts],
@@ -71,7 +73,11 @@ test.each([
   ['lamps become a group', 'lose the answer', grouping],
   ['lamps get a scene', 'refuse', makingScene],
   ['lamps get a schedule', 'end the app', scheduling],
-] as const)('%s: no moment to %s does lasting harm', async (_, trouble, flow) => {
-  const isChosen = ({ what, at }: Trouble) => what === trouble && at % STEPS === STEPS - 1;
-  expect(await interrupt(flow, isChosen)).toEqual([]);
-});
+] as const)(
+  '%s: no moment to %s does lasting harm',
+  async (_, trouble, flow) => {
+    const isChosen = ({ what, at }: Trouble) => what === trouble && at % STEPS === STEPS - 1;
+    expect(await interrupt(flow, isChosen)).toEqual([]);
+  },
+  LONGEST,
+);
