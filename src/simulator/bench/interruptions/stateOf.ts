@@ -63,7 +63,8 @@ export function stateOf(owner: Owner, home: Simulator): Map<string, string> {
     'schedules',
     scheduleStore.scheduleList.map(({ name, active }) => `${name} ${active}`),
   );
-  for (const trouble of [...loose(owner), ...disagreements(owner, home), ...illusions(owner, home)])
-    state.set(trouble, 'so it is');
+  const plansOfOthers = new Map();
+  const faults = [...loose(owner), ...disagreements(owner, home, plansOfOthers), ...illusions(owner, home)];
+  for (const fault of faults) state.set(fault, 'so it is');
   return state;
 }
