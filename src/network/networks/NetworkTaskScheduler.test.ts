@@ -127,6 +127,19 @@ test('after each connection the devices know the time, and the app what they do'
   expect(clocks.map(({ tai }) => tai > 0)).toEqual([true, true, true, true]);
 });
 
+test('only a clock whose answer was missed is set by itself', async () => {
+  const { turnOff, hardware, network, simulator } = await open();
+  await turnOff(new Time(3));
+  const [, lamp] = hardware;
+  lamp!.fail({ does: 'lose the answer', message: 'TimeSet', times: 1 });
+  simulator.log.clear();
+  simulator.disconnectPhones();
+  await when(() => !network.link.isConnected).then(() => when(() => network.link.isConnected));
+  await vi.advanceTimersByTimeAsync(20_000);
+  const told = simulator.log.messages.filter(({ name }) => name === 'TimeSet');
+  expect(told.map(({ destination }) => destination)).toEqual([0xffff, lamp!.address]);
+});
+
 test.each(['onChangeLightness', 'setTemperature'] as const)(
   'while a finger drags (%s), no lamp is asked; afterwards each is, once',
   async (change) => {
