@@ -300,8 +300,8 @@ export class DeviceMesh extends DevicePart {
     blobSize: number,
     blockSizeLog: number,
     clientMtuSize: number,
-  ): Promise<void> {
-    return this.tell(
+  ) {
+    return this.ask(
       Messages.BLOBTransferStart(
         transferMode,
         BLOBIdentifier.of(blobId),
@@ -309,6 +309,7 @@ export class DeviceMesh extends DevicePart {
         BLOBBlockSizeLog.of(blockSizeLog),
         BLOBClientMTUSize.of(clientMtuSize),
       ),
+      Messages.isBLOBTransferStatus,
     );
   }
 
@@ -316,8 +317,8 @@ export class DeviceMesh extends DevicePart {
     return this.tell(Messages.BLOBTransferCancel(BLOBIdentifier.of(blobId)));
   }
 
-  blobBlockStart(blockNumber: number, chunkSize: number): Promise<void> {
-    return this.tell(Messages.BLOBBlockStart(blockNumber, chunkSize));
+  blobBlockStart(blockNumber: number, chunkSize: number) {
+    return this.ask(Messages.BLOBBlockStart(blockNumber, chunkSize), Messages.isBLOBBlockStatus);
   }
 
   blobChunkTransfer(chunkNumber: number, chunkBytes: readonly number[]): Promise<void> {

@@ -130,6 +130,7 @@ export default {
     },
     delete: {
       title: 'Smazat síť {{name}} z cloudu?',
+      gateway: 'Její brána ztratí spojení s cloudem a ovládání hlasem přestane fungovat.',
       text: 'Tato verze sítě v telefonu není. Nadobro se smaže.',
     },
     download: 'Stáhnout do telefonu',

@@ -64,6 +64,7 @@ export default {
       title: 'Smazat nastavení MQTT?',
       text: 'Aplikace tato nastavení a certifikáty zapomene. Brána je bude používat, dokud neuložíte nové.',
     },
+    incomplete_login: 'Zadejte uživatelské jméno i jeho heslo',
     too_long: 'Tento text je pro bránu příliš dlouhý',
     url: 'MQTT URL',
     root_topic: 'Kořenové téma',

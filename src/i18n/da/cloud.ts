@@ -130,6 +130,7 @@ export default {
     },
     delete: {
       title: 'Slet {{name}} fra skyen?',
+      gateway: 'Netværkets gateway mister forbindelsen til skyen, og stemmestyring virker ikke længere.',
       text: 'Denne version af netværket findes ikke på telefonen. Den slettes for altid.',
     },
     download: 'Download til telefonen',

@@ -66,6 +66,7 @@ export default {
       title: 'Slet MQTT-indstillinger?',
       text: 'Appen glemmer indstillingerne og certifikaterne. Din gateway bliver ved med at bruge dem, indtil du gemmer nye.',
     },
+    incomplete_login: 'Indtast både brugernavn og adgangskode',
     too_long: 'Teksten er for lang til din gateway',
     url: 'MQTT-URL',
     root_topic: 'Rod-topic',

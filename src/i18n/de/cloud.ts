@@ -131,6 +131,8 @@ export default {
     },
     delete: {
       title: '{{name}} aus der Cloud löschen?',
+      gateway:
+        'Das Gateway dieses Netzwerks verliert die Verbindung zur Cloud, und die Sprachsteuerung funktioniert nicht mehr.',
       text: 'Diese Version des Netzwerks ist nicht auf diesem Smartphone. Sie wird endgültig gelöscht.',
     },
     download: 'Aufs Smartphone laden',

@@ -130,6 +130,8 @@ export default {
     },
     delete: {
       title: 'Delete {{name}} from the cloud?',
+      gateway:
+        'The gateway of this network loses its connection to the cloud, and voice control stops working.',
       text: "This version of the network isn't on this phone. It will be deleted for good.",
     },
     download: 'Download to phone',

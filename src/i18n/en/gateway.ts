@@ -66,6 +66,7 @@ export default {
       title: 'Delete MQTT settings?',
       text: 'The app forgets these settings and certificates. The gateway keeps using them until you save new ones.',
     },
+    incomplete_login: 'Enter the username and its password',
     too_long: 'This text is too long for the gateway',
     url: 'MQTT URL',
     root_topic: 'Root topic',

@@ -130,6 +130,8 @@ export default {
     },
     delete: {
       title: '¿Eliminar {{name}} de la nube?',
+      gateway:
+        'El gateway de esta red perderá la conexión con la nube y el control por voz dejará de funcionar.',
       text: 'Esta versión de la red no está en este teléfono. Se eliminará para siempre.',
     },
     download: 'Descargar al teléfono',

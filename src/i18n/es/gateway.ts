@@ -66,6 +66,7 @@ export default {
       title: '¿Eliminar los ajustes de MQTT?',
       text: 'La app olvida estos ajustes y certificados. El gateway los sigue usando hasta que guardes otros nuevos.',
     },
+    incomplete_login: 'Introduce el usuario y su contraseña',
     too_long: 'Este texto es demasiado largo para el gateway',
     url: 'URL de MQTT',
     root_topic: 'Topic raíz',

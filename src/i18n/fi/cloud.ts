@@ -130,6 +130,7 @@ export default {
     },
     delete: {
       title: 'Poistetaanko {{name}} pilvestä?',
+      gateway: 'Tämän verkon yhdyskäytävä menettää yhteyden pilveen, eikä puheohjaus enää toimi.',
       text: 'Tätä verkon versiota ei ole tässä puhelimessa. Se poistetaan pysyvästi.',
     },
     download: 'Lataa puhelimeen',

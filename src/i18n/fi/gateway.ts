@@ -66,6 +66,7 @@ export default {
       title: 'Poistetaanko MQTT-asetukset?',
       text: 'Sovellus unohtaa asetukset ja varmenteet. Yhdyskäytävä käyttää niitä, kunnes tallennat uudet.',
     },
+    incomplete_login: 'Anna käyttäjätunnus ja sen salasana',
     too_long: 'Teksti on liian pitkä yhdyskäytävälle',
     url: 'MQTT-URL',
     root_topic: 'Juuriaihe',

@@ -131,6 +131,8 @@ export default {
     },
     delete: {
       title: 'Supprimer {{name}} du cloud ?',
+      gateway:
+        'La passerelle de ce réseau perdra sa connexion au cloud, et la commande vocale ne fonctionnera plus.',
       text: "Cette version du réseau n'est pas sur ce téléphone. Elle sera supprimée définitivement.",
     },
     download: 'Télécharger sur le téléphone',

@@ -66,6 +66,7 @@ export default {
       title: 'Supprimer les réglages MQTT ?',
       text: "L'appli oublie ces réglages et certificats. La passerelle continue à les utiliser jusqu'à ce que vous en enregistriez de nouveaux.",
     },
+    incomplete_login: "Saisissez le nom d'utilisateur et son mot de passe",
     too_long: 'Ce texte est trop long pour la passerelle',
     url: 'URL MQTT',
     root_topic: 'Topic racine',

@@ -130,6 +130,8 @@ export default {
     },
     delete: {
       title: 'Eliminare {{name}} dal cloud?',
+      gateway:
+        'Il gateway di questa rete perderà la connessione al cloud e il controllo vocale non funzionerà più.',
       text: 'Questa versione della rete non è su questo telefono. Verrà eliminata per sempre.',
     },
     download: 'Scarica sul telefono',

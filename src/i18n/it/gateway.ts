@@ -66,6 +66,7 @@ export default {
       title: 'Eliminare le impostazioni MQTT?',
       text: "L'app dimentica queste impostazioni e i certificati. Il gateway continua a usarli finché non ne salvi di nuovi.",
     },
+    incomplete_login: 'Inserisci il nome utente e la sua password',
     too_long: 'Questo testo è troppo lungo per il gateway',
     url: 'URL MQTT',
     root_topic: 'Topic radice',

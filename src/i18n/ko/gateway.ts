@@ -65,6 +65,7 @@ export default {
       title: 'MQTT 설정을 삭제하시겠습니까?',
       text: '이 설정과 인증서가 앱에서 삭제됩니다. 게이트웨이는 새 설정을 저장할 때까지 기존 설정을 계속 사용합니다.',
     },
+    incomplete_login: '사용자 이름과 비밀번호를 모두 입력하세요',
     too_long: '게이트웨이에 저장하기에는 텍스트가 너무 깁니다',
     url: 'MQTT URL',
     root_topic: '루트 토픽',

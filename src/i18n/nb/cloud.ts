@@ -131,6 +131,7 @@ export default {
     },
     delete: {
       title: 'Slette {{name}} fra skyen?',
+      gateway: 'Gatewayen i dette nettverket mister forbindelsen til skyen, og talestyring slutter å virke.',
       text: 'Denne versjonen av nettverket finnes ikke på telefonen. Den slettes for godt.',
     },
     download: 'Last ned til telefonen',

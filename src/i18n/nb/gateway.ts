@@ -66,6 +66,7 @@ export default {
       title: 'Slette MQTT-innstillingene?',
       text: 'Appen glemmer innstillingene og sertifikatene. Gatewayen bruker dem videre til du lagrer nye.',
     },
+    incomplete_login: 'Skriv inn både brukernavn og passord',
     too_long: 'Teksten er for lang for gatewayen',
     url: 'MQTT-URL',
     root_topic: 'Rotemne',

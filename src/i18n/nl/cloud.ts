@@ -131,6 +131,8 @@ export default {
     },
     delete: {
       title: '{{name}} uit de cloud verwijderen?',
+      gateway:
+        'De gateway van dit netwerk verliest de verbinding met de cloud, en bediening met je stem werkt niet meer.',
       text: 'Deze versie van het netwerk staat niet op deze telefoon. Ze wordt voorgoed verwijderd.',
     },
     download: 'Downloaden naar telefoon',

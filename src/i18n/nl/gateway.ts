@@ -66,6 +66,7 @@ export default {
       title: 'MQTT-instellingen verwijderen?',
       text: 'De app vergeet deze instellingen en certificaten. De gateway blijft ze gebruiken tot je nieuwe opslaat.',
     },
+    incomplete_login: 'Voer de gebruikersnaam en het wachtwoord in',
     too_long: 'Deze tekst is te lang voor de gateway',
     url: 'MQTT-URL',
     root_topic: 'Root-topic',

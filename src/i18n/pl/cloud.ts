@@ -130,6 +130,7 @@ export default {
     },
     delete: {
       title: 'Usunąć sieć {{name}} z chmury?',
+      gateway: 'Bramka tej sieci straci połączenie z chmurą, a sterowanie głosem przestanie działać.',
       text: 'Tej wersji sieci nie ma w tym telefonie. Zostanie trwale usunięta.',
     },
     download: 'Pobierz na telefon',

@@ -65,6 +65,7 @@ export default {
       title: 'Usunąć ustawienia MQTT?',
       text: 'Aplikacja zapomni te ustawienia i certyfikaty. Bramka będzie ich używać, dopóki nie zapiszesz nowych.',
     },
+    incomplete_login: 'Wpisz nazwę użytkownika i jej hasło',
     too_long: 'Ten tekst jest za długi dla bramki',
     url: 'Adres URL MQTT',
     root_topic: 'Temat główny',

@@ -131,6 +131,8 @@ export default {
     },
     delete: {
       title: 'Excluir {{name}} da nuvem?',
+      gateway:
+        'O gateway desta rede perderá a conexão com a nuvem, e o controle por voz deixará de funcionar.',
       text: 'Esta versão da rede não está neste telefone. Ela será excluída para sempre.',
     },
     download: 'Baixar para o telefone',

@@ -65,6 +65,7 @@ export default {
       title: 'Excluir as configurações de MQTT?',
       text: 'O aplicativo esquece estas configurações e certificados. O gateway continua a usá-los até você salvar novos.',
     },
+    incomplete_login: 'Digite o usuário e a senha dele',
     too_long: 'Este texto é longo demais para o gateway',
     url: 'URL do MQTT',
     root_topic: 'Tópico raiz',

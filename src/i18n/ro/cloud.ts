@@ -131,6 +131,8 @@ export default {
     },
     delete: {
       title: 'Ștergi rețeaua {{name}} din cloud?',
+      gateway:
+        'Gateway-ul acestei rețele va pierde conexiunea la cloud, iar controlul vocal nu va mai funcționa.',
       text: 'Această versiune a rețelei nu este pe acest telefon. Va fi ștearsă definitiv.',
     },
     download: 'Descarcă pe telefon',

@@ -66,6 +66,7 @@ export default {
       title: 'Ștergi setările MQTT?',
       text: 'Aplicația uită aceste setări și certificate. Gateway-ul le folosește în continuare până salvezi altele noi.',
     },
+    incomplete_login: 'Introdu numele de utilizator și parola lui',
     too_long: 'Acest text este prea lung pentru gateway',
     url: 'URL MQTT',
     root_topic: 'Topic rădăcină',

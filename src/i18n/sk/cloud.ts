@@ -130,6 +130,7 @@ export default {
     },
     delete: {
       title: 'Vymazať sieť {{name}} z cloudu?',
+      gateway: 'Brána tejto siete stratí spojenie s cloudom a ovládanie hlasom prestane fungovať.',
       text: 'Táto verzia siete v telefóne nie je. Natrvalo sa vymaže.',
     },
     download: 'Stiahnuť do telefónu',

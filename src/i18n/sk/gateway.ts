@@ -64,6 +64,7 @@ export default {
       title: 'Vymazať nastavenia MQTT?',
       text: 'Aplikácia tieto nastavenia a certifikáty zabudne. Brána ich bude používať, kým neuložíte nové.',
     },
+    incomplete_login: 'Zadajte používateľské meno aj jeho heslo',
     too_long: 'Tento text je pre bránu príliš dlhý',
     url: 'URL MQTT',
     root_topic: 'Koreňová téma',

@@ -130,6 +130,7 @@ export default {
     },
     delete: {
       title: 'Ta bort {{name}} från molnet?',
+      gateway: 'Nätverkets gateway förlorar anslutningen till molnet, och röststyrningen slutar fungera.',
       text: 'Den här versionen av nätverket finns inte på telefonen. Den tas bort för gott.',
     },
     download: 'Ladda ner till telefonen',

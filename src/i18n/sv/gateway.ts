@@ -66,6 +66,7 @@ export default {
       title: 'Ta bort MQTT-inställningarna?',
       text: 'Appen glömmer inställningarna och certifikaten. Gatewayen fortsätter att använda dem tills du sparar nya.',
     },
+    incomplete_login: 'Ange både användarnamn och lösenord',
     too_long: 'Texten är för lång för gatewayen',
     url: 'MQTT-URL',
     root_topic: 'Rotämne',

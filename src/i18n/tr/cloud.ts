@@ -130,6 +130,7 @@ export default {
     },
     delete: {
       title: '{{name}} buluttan silinsin mi?',
+      gateway: 'Bu ağın ağ geçidi bulut bağlantısını kaybeder ve sesli kontrol çalışmaz.',
       text: 'Ağın bu sürümü bu telefonda yok. Kalıcı olarak silinir.',
     },
     download: 'Telefona indir',

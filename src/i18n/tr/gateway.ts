@@ -66,6 +66,7 @@ export default {
       title: 'MQTT ayarları silinsin mi?',
       text: 'Uygulama bu ayarları ve sertifikaları unutur. Ağ geçidi, siz yenilerini kaydedene kadar onları kullanmaya devam eder.',
     },
+    incomplete_login: 'Kullanıcı adını ve şifresini girin',
     too_long: 'Bu metin ağ geçidi için çok uzun',
     url: 'MQTT URL',
     root_topic: 'Kök konu',

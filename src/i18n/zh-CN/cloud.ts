@@ -127,7 +127,11 @@ export default {
       upload: '上传到云端',
       outdated: '另一部手机更改了云端的此网络。请下载这些更改，或再次上传以替换它们。',
     },
-    delete: { title: '从云端删除{{name}}？', text: '此手机上没有这个版本的网络。它将被永久删除。' },
+    delete: {
+      title: '从云端删除{{name}}？',
+      gateway: '此网络的网关将断开与云端的连接，语音控制也将无法使用。',
+      text: '此手机上没有这个版本的网络。它将被永久删除。',
+    },
     download: '下载到手机',
   },
   password_update: {

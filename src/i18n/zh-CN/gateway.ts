@@ -64,6 +64,7 @@ export default {
       title: '删除MQTT设置？',
       text: '应用程序将清除这些设置和证书。在您保存新设置之前，网关会继续使用它们。',
     },
+    incomplete_login: '请输入用户名及其密码',
     too_long: '文本过长，网关无法保存',
     url: 'MQTT URL',
     root_topic: '根主题',

@@ -127,7 +127,11 @@ export default {
       upload: '上傳至雲端',
       outdated: '另一支手機更改了雲端的這個網路。請下載這些變更，或再次上傳以取代它們。',
     },
-    delete: { title: '要從雲端刪除{{name}}嗎？', text: '這支手機上沒有這個版本的網路。它會永久刪除。' },
+    delete: {
+      title: '要從雲端刪除{{name}}嗎？',
+      gateway: '這個網路的Gateway會失去與雲端的連線，語音控制也會無法使用。',
+      text: '這支手機上沒有這個版本的網路。它會永久刪除。',
+    },
     download: '下載到手機',
   },
   password_update: {

@@ -64,6 +64,7 @@ export default {
       title: '要刪除MQTT設定嗎？',
       text: '應用程式會清除這些設定和憑證。在您儲存新的設定之前，Gateway會繼續使用它們。',
     },
+    incomplete_login: '請輸入使用者名稱及其密碼',
     too_long: '文字太長，Gateway無法儲存',
     url: 'MQTT URL',
     root_topic: '根主題',

@@ -3,7 +3,9 @@ import { Logger } from '@/core/logger/Logger';
 import type { FileService } from '@/core/services/FilesService';
 import { kebabCase } from '@/core/stdlib/string';
 import { v4 } from '@/core/stdlib/uuid';
+import { splitBrokerAddress } from '@/devices/families/gateway/brokerAddress';
 import { tk } from '@/i18n/tk';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { encodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
 import type { Network } from './Network';
 import { FIRST_OWN_ADDRESS } from './ownAddress';
@@ -110,7 +112,11 @@ export class NetworkFile {
     const unfinished = new Set(
       network.deviceStore.nodes.filter(({ setupComplete }) => !setupComplete).map(({ id }) => id),
     );
-    const nodes = document.nodes.map((node) => ({ ...node, configComplete: !unfinished.has(node.UUID) }));
+    const nodes = document.nodes.map((node) => ({
+      ...node,
+      configComplete: !unfinished.has(node.UUID),
+      kvo_devices: node.kvo_devices.map(withoutBrokerPassword),
+    }));
     const data = encodeLinvoJsonSync({ ...document, nodes, kvo_network: settings });
     return { data, fileName: fileNameFor(network.name, address) };
   }
@@ -132,6 +138,12 @@ export class NetworkFile {
     await this.files.writeFile(path, text);
     return path;
   }
+}
+
+/** Former versions kept one within the address. Without it, the address alone would end the connection when it is saved. */
+function withoutBrokerPassword(device: KvoDeviceJson): KvoDeviceJson {
+  const { url = '' } = device.gatewayMqttSettings ?? {};
+  return splitBrokerAddress(url).password ? { ...device, gatewayMqttSettings: undefined } : device;
 }
 
 /** The number counts the phones that the network was shared with. */

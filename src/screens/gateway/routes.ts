@@ -1,3 +1,4 @@
+import type { CertificateSlot } from '@/devices/families/gateway/certificateSlots';
 import type { FlowParams } from '@/ui/navigation/FlowParams';
 import type { Pages } from '@/ui/navigation/Pages';
 import { pageStack } from '@/ui/navigation/pageStack';
@@ -16,7 +17,7 @@ export type GatewayFlowRoutes = {
 export type GatewayRoutes = {
   GatewayMqttSettingsScreen: { deviceId: string };
   GatewayMqttLoadingScreen: { deviceId: string };
-  GatewayMqttUploadLoadingScreen: { deviceId: string };
+  GatewayMqttUploadLoadingScreen: { deviceId: string; slot: CertificateSlot };
   RootGatewayConfigScreen: FlowParams<GatewayFlowRoutes>;
 };
 

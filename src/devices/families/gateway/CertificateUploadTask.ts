@@ -1,4 +1,4 @@
-import { Data, Effect } from 'effect';
+import { Data, Effect, type Semaphore } from 'effect';
 import { action, makeObservable, observable } from 'mobx';
 import { BLOBChunkFormat, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
 import { attempt } from '@/core/runtime/attempt';
@@ -32,6 +32,14 @@ export class CertificateUploadError extends Data.TaggedError('CertificateUploadE
 const isWorthAnotherCheck = (error: unknown): boolean =>
   error instanceof GatewayBlobChunksMissingError || error instanceof MeshMissingResponseError;
 
+/** One that has missed the question, or refuses, would have nothing to put the chunks into. */
+const accepted = (question: () => Promise<{ status: number }>) =>
+  Effect.filterOrFail(
+    attempt(question),
+    ({ status }) => status === 0,
+    () => new CertificateUploadError(),
+  );
+
 /** Sends a certificate or a key to the gateway in small pieces, and those again that got lost. */
 export class CertificateUploadTask extends EffectTask {
   /** From 0 to 1. */
@@ -43,6 +51,8 @@ export class CertificateUploadTask extends EffectTask {
     private readonly device: Device,
     readonly slot: CertificateSlot,
     private readonly file: { uri: string; name: string },
+    /** The gateway receives one file at a time. */
+    private readonly turn: Semaphore.Semaphore,
   ) {
     super(Effect.suspend(() => this.uploadCertificate()));
     makeObservable(this, { progress: observable, setProgress: action });
@@ -54,21 +64,10 @@ export class CertificateUploadTask extends EffectTask {
 
   private uploadCertificate() {
     return Effect.gen({ self: this }, function* () {
-      const { mesh, logger, deviceMeshAddress } = this.device;
-      const { propertyId, blobId, field } = certificateSlots[this.slot];
       this.setProgress(0);
+      // Before it waits for its turn: the phone may not have the file for long.
       const chunks = yield* this.readChunks();
-      const announcement = [...BLOBIdentifier.of(blobId), ...TIMEOUT];
-      const size = chunks.reduce((sum, { length }) => sum + length, 0);
-      // The app may have ended in the middle of an upload, which the gateway would go on with.
-      for (const { blobId } of Object.values(certificateSlots))
-        yield* attempt(() => mesh.blobTransferCancel(blobId));
-      yield* attempt(() => mesh.kvoPropertySet(propertyId, announcement, deviceMeshAddress.asNumber));
-      yield* attempt(() => mesh.blobTransferStart(PUSH, blobId, size, BLOCK_SIZE_LOG, MTU_SIZE));
-      yield* this.sendAll(chunks).pipe(Effect.onError(() => Effect.sync(() => this.giveUp())));
-      logger.debug('certificate uploaded', propertyId);
-      this.device.update({ [field]: { name: this.file.name, blobId } });
-      yield* attempt(() => this.device.saveToStorage());
+      yield* this.turn.withPermit(this.send(chunks));
     }).pipe(
       Effect.tapError((error) =>
         Effect.sync(() => this.device.logger.error('error while blob transfer', error)),
@@ -76,10 +75,28 @@ export class CertificateUploadTask extends EffectTask {
     );
   }
 
+  private send(chunks: readonly (readonly number[])[]) {
+    return Effect.gen({ self: this }, function* () {
+      const { mesh, logger, deviceMeshAddress } = this.device;
+      const { propertyId, blobId, field } = certificateSlots[this.slot];
+      const announcement = [...BLOBIdentifier.of(blobId), ...TIMEOUT];
+      const size = chunks.reduce((sum, { length }) => sum + length, 0);
+      // The app may have ended in the middle of an upload, which the gateway would go on with.
+      for (const { blobId } of Object.values(certificateSlots))
+        yield* attempt(() => mesh.blobTransferCancel(blobId));
+      yield* attempt(() => mesh.kvoPropertySet(propertyId, announcement, deviceMeshAddress.asNumber));
+      yield* accepted(() => mesh.blobTransferStart(PUSH, blobId, size, BLOCK_SIZE_LOG, MTU_SIZE));
+      yield* this.sendAll(chunks).pipe(Effect.onError(() => Effect.sync(() => this.giveUp())));
+      logger.debug('certificate uploaded', propertyId);
+      this.device.update({ [field]: { name: this.file.name, blobId } });
+      yield* attempt(() => this.device.saveToStorage());
+    });
+  }
+
   private sendAll(chunks: readonly (readonly number[])[]) {
     return Effect.gen({ self: this }, function* () {
       const { mesh } = this.device;
-      yield* attempt(() => mesh.blobBlockStart(0, CHUNK_SIZE));
+      yield* accepted(() => mesh.blobBlockStart(0, CHUNK_SIZE));
       for (const [number, chunk] of chunks.entries()) {
         yield* Effect.sleep(CHUNK_PAUSE);
         this.setProgress(number / chunks.length);

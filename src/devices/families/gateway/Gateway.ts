@@ -104,10 +104,7 @@ export class Gateway extends DevicePart {
     }
   }
 
-  /**
-   * Calls back once the gateway is on the internet. One that gives no status counts as connected: older ones have
-   * none.
-   */
+  /** Calls back once the gateway is on the internet. */
   awaitConnection(connected: () => void): Subscription {
     return this.connection.subscribe(connected);
   }
@@ -130,12 +127,20 @@ export class Gateway extends DevicePart {
   }
 
   private get connection(): Observable<unknown> {
-    return defer(() => this.getGatewayStatus()).pipe(
+    return defer(() => this.isOnline()).pipe(
       repeat({ delay: STATUS_PAUSE }),
-      // A phone that has lost the network learns nothing of the gateway.
-      filter(() => this.device.network.link.isConnected),
-      filter((status) => status?.networkConnection !== GatewayNetworkConnection.NONE),
+      filter((isOnline) => isOnline),
       take(1),
+    );
+  }
+
+  /** Older gateways have no status: one that answers other questions counts as connected. */
+  private async isOnline(): Promise<boolean> {
+    const status = await this.getGatewayStatus();
+    if (status) return status.networkConnection !== GatewayNetworkConnection.NONE;
+    return runPromiseSafe(this.device.node.mesh.getRelay()).then(
+      () => true,
+      () => false,
     );
   }
 
@@ -173,7 +178,7 @@ export class Gateway extends DevicePart {
   override forget(): void {
     this.device.update({ gatewaySettings: null });
     this.setConfigState({ state: 'network' });
-    this.mqtt.forgetCertificates();
+    this.mqtt.forgetSecrets();
   }
 
   private register(network: Network, cloudStore: CloudStore, takesOver: boolean) {

@@ -1,10 +1,12 @@
-import { Effect } from 'effect';
+import { Effect, Semaphore } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { fromUInt8StringWithLengthArray } from '@/bluetooth-mesh/values/bytes';
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { attempt } from '@/core/runtime/attempt';
+import type { GatewayMqttSettings } from '@/mesh/formats/deviceSettings';
 import type { Device } from '../../model/Device';
 import { EffectTask } from '../../tasks/EffectTask';
+import { isBrokerAddress, splitBrokerAddress } from './brokerAddress';
 import { CertificateUploadTask } from './CertificateUploadTask';
 import { type CertificateSlot, certificateSlots } from './certificateSlots';
 
@@ -16,9 +18,6 @@ type MqttStep = (typeof mqttSteps)[number];
 /** In bytes: a text stands behind its length, and the two of the sign-in go in one message, which comes back with the answer. */
 const LONGEST_TEXT = 255;
 const LONGEST_CREDENTIALS = 372;
-/** A host, and a port unless it is the usual one. */
-const ADDRESS = /^mqtts?:\/\/(?:[^\s/?#]*@)?(?:\[[^\s\]]+\]|[^\s/?#:@[\]]+)(?::(\d+))?(?:[/?#]\S*)?$/;
-const LAST_PORT = 65_535;
 const sizeOf = (...texts: string[]) => new TextEncoder().encode(texts.join('')).length;
 
 /** What people type. The password is only ever sent to the gateway. */
@@ -36,30 +35,30 @@ export class GatewayMqtt {
   /** What is being written. */
   step: MqttStep = 'topic';
   readonly saveSettingsTask = new EffectTask(Effect.suspend(() => this.writeSettings()));
-  /** The last one; only one runs at a time. */
-  certificateUploadTask: CertificateUploadTask | null = null;
+  /** The last upload for each slot. */
+  private readonly uploads = observable.map<CertificateSlot, CertificateUploadTask>([], { deep: false });
+  private readonly uploadTurn = Semaphore.makeUnsafe(1);
 
   constructor(private readonly device: Device) {
     this.form = this.storedForm;
-    makeObservable<GatewayMqtt, 'setStep'>(this, {
+    makeObservable<GatewayMqtt, 'setStep' | 'showStored'>(this, {
       form: observableRef,
       step: observable,
-      certificateUploadTask: observableRef,
       isAddress: computed,
       isMqtts: computed,
+      isLoginComplete: computed,
       isSendable: computed,
       change: action,
       deleteSettings: action,
       loadCertificateTask: action,
       setStep: action,
+      showStored: action,
     });
   }
 
   /** Of a broker. */
   get isAddress(): boolean {
-    const found = ADDRESS.exec(this.form.url);
-    const port = Number(found?.[1] ?? 1);
-    return found !== null && port > 0 && port <= LAST_PORT;
+    return isBrokerAddress(this.form.url);
   }
 
   /** Over an encrypted connection, which takes certificates. */
@@ -68,7 +67,9 @@ export class GatewayMqtt {
   }
 
   change(field: keyof MqttForm, text: string): void {
-    this.form = { ...this.form, [field]: field === 'password' ? text : text.trim() };
+    const change = field === 'url' ? splitBrokerAddress(text.trim()) : { [field]: text };
+    const form = { ...this.form, ...change };
+    this.form = field === 'password' ? form : { ...form, [field]: form[field].trim() };
   }
 
   isTooLong(field: keyof MqttForm): boolean {
@@ -77,24 +78,32 @@ export class GatewayMqtt {
     return sizeOf(this.form[field]) > LONGEST_TEXT || !hasRoom;
   }
 
+  /** The gateway takes a name and a password together. A name that it has can stay without. */
+  get isLoginComplete(): boolean {
+    const { username, password } = this.form;
+    if (password) return username !== '';
+    return username === '' || username === this.device.record.gatewayMqttSettings?.username;
+  }
+
   get isSendable(): boolean {
     const fields = Object.keys(this.form) as (keyof MqttForm)[];
-    const isComplete = this.isAddress && this.form.topic !== '';
+    const isComplete = this.isAddress && this.form.topic !== '' && this.isLoginComplete;
     return this.saveSettingsTask.available && isComplete && !fields.some((field) => this.isTooLong(field));
   }
 
   /** With the certificates. The gateway keeps what it has. */
   async deleteSettings(): Promise<void> {
-    this.saveSettingsTask.cancel();
-    this.certificateUploadTask?.cancel();
+    this.dispose();
     this.device.update({ gatewayMqttSettings: undefined });
-    this.forgetCertificates();
-    this.form = this.storedForm;
+    this.forgetSecrets();
+    this.showStored();
     await this.device.saveToStorage();
   }
 
-  /** The caller saves. What was typed stays: it can be sent again. */
-  forgetCertificates(): void {
+  /** The caller saves. What was typed stays: it can be sent again, with the password. */
+  forgetSecrets(): void {
+    const { gatewayMqttSettings: settings } = this.device.record;
+    if (settings) this.device.update({ gatewayMqttSettings: { ...settings, username: undefined } });
     for (const slot of Object.keys(certificateSlots) as CertificateSlot[]) this.removeCertificate(slot);
   }
 
@@ -107,55 +116,67 @@ export class GatewayMqtt {
     this.device.update({ [certificateSlots[slot].field]: undefined });
   }
 
-  /** Takes the place of an upload that still runs: the gateway receives one file at a time. */
+  uploadFor(slot: CertificateSlot): CertificateUploadTask | undefined {
+    return this.uploads.get(slot);
+  }
+
+  /** Waits for the uploads of other files, and takes the place of one for the same slot. */
   loadCertificateTask(slot: CertificateSlot, file: { uri: string; name: string }): CertificateUploadTask {
-    this.certificateUploadTask?.cancel();
-    this.certificateUploadTask = new CertificateUploadTask(this.device, slot, file);
-    return this.certificateUploadTask;
+    this.uploads.get(slot)?.cancel();
+    const upload = new CertificateUploadTask(this.device, slot, file, this.uploadTurn);
+    this.uploads.set(slot, upload);
+    return upload;
   }
 
   dispose(): void {
     this.saveSettingsTask.cancel();
-    this.certificateUploadTask?.cancel();
+    for (const upload of this.uploads.values()) upload.cancel();
   }
 
   private get storedForm(): MqttForm {
     const { url, topic, clientId, username } = this.device.record.gatewayMqttSettings ?? {};
     return {
-      url: url ?? '',
-      topic: topic ?? `gw-${this.device.node.macBytes ?? 'unknown'}`,
+      topic: topic || `gw-${this.device.node.macBytes ?? 'unknown'}`,
       clientId: clientId ?? '',
       username: username ?? '',
       password: '',
+      // Former versions stored it as it was typed.
+      ...splitBrokerAddress(url ?? ''),
     };
   }
 
   private writeSettings() {
     return Effect.gen({ self: this }, function* () {
       const { url, topic, clientId, username, password } = this.form;
-      const hasCredentials = username !== '' && password !== '';
-      yield* this.write('topic', MqttTopic, topic);
-      if (clientId) yield* this.write('clientId', MqttClientId, clientId);
-      if (hasCredentials) yield* this.write('credentials', MqttCredentials, username, password);
-      yield* this.write('uri', MqttUri, url);
-      this.device.update({
-        gatewayMqttSettings: {
-          url,
-          topic,
-          ...(hasCredentials && { username }),
-          ...(clientId && { clientId }),
-        },
-      });
-      yield* attempt(() => this.device.saveToStorage());
+      yield* this.write('topic', MqttTopic, [topic], { topic });
+      if (clientId) yield* this.write('clientId', MqttClientId, [clientId], { clientId });
+      if (password) yield* this.write('credentials', MqttCredentials, [username, password], { username });
+      yield* this.write('uri', MqttUri, [url], { url });
+      this.showStored();
     });
   }
 
-  private write(step: MqttStep, property: KvoPropertyId, ...texts: string[]) {
-    return attempt(() => {
+  /** Each text that the gateway has taken is noted at once: it keeps that one also when the next one fails. */
+  private write(
+    step: MqttStep,
+    property: KvoPropertyId,
+    texts: readonly string[],
+    taken: Partial<GatewayMqttSettings>,
+  ) {
+    return attempt(async () => {
       this.setStep(step);
       const { mesh, deviceMeshAddress } = this.device;
-      return mesh.kvoPropertySet(property, fromUInt8StringWithLengthArray(texts), deviceMeshAddress.asNumber);
+      const bytes = fromUInt8StringWithLengthArray([...texts]);
+      await mesh.kvoPropertySet(property, bytes, deviceMeshAddress.asNumber);
+      const { gatewayMqttSettings: settings } = this.device.record;
+      this.device.update({ gatewayMqttSettings: { url: '', topic: '', ...settings, ...taken } });
+      await this.device.saveToStorage();
     });
+  }
+
+  /** What the gateway has. */
+  private showStored(): void {
+    this.form = this.storedForm;
   }
 
   private setStep(step: MqttStep): void {

@@ -2,6 +2,7 @@ import { Option } from 'effect';
 import { afterEach, expect, test, vi } from 'vitest';
 import { toHex } from '@/bluetooth-mesh/values/bytes';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
+import type { DeviceType } from '@/catalogue/vendorMap';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
@@ -23,8 +24,8 @@ afterEach(() => {
   logSettings.sinks = [];
 });
 
-async function openWithGateway() {
-  const bench = await openWithAccount({ devices: ['com.orvanta.gateway'] });
+async function openWithGateway(others: readonly DeviceType[] = []) {
+  const bench = await openWithAccount({ devices: ['com.orvanta.gateway', ...others] });
   const device = bench.deviceStore.realDevices[0]!;
   if (!isOfKind(device, 'gateway')) throw new Error('The first device is no gateway');
   const hardware = bench.hardware[0]!;
@@ -192,7 +193,7 @@ test.each([
 });
 
 test('a gateway that tells nothing of itself counts as connected, but not one without power', async () => {
-  const { gateway, hardware, network } = await openWithGateway();
+  const { gateway, hardware, network } = await openWithGateway(['com.orvanta.led.white']);
   const connected = vi.fn();
   hardware.press('Network cable');
   hardware.fail({ does: 'lose the answer', property: GatewayStatus });
@@ -238,6 +239,61 @@ test('the settings of a broker are kept once the gateway has them all, but for t
   await again.own.mqtt.deleteSettings();
   expect(again.own.mqtt.form).toMatchObject({ url: '', username: '' });
   expect(again.own.mqtt.certificateIn('clientKey')).toBeUndefined();
+});
+
+test('the gateway gets a name only with its password, and the form shows what it has', async () => {
+  const { gateway, device, hardware, written, restart } = await openWithGateway();
+  const { mqtt } = gateway;
+  const type = (fields: Partial<typeof mqtt.form>) => {
+    for (const [field, text] of Object.entries(fields)) mqtt.change(field as keyof typeof fields, text);
+    return mqtt.isSendable;
+  };
+  expect(type({ url: 'mqtt://home', username: 'ada' })).toBe(false);
+  expect(type({ username: '', password: 'secret' })).toBe(false);
+  expect(type({ username: 'ada', clientId: 'linvo' })).toBe(true);
+  await mqtt.saveSettingsTask.runPromise();
+
+  const told = written().text(MqttCredentials);
+  expect(type({ topic: 'attic', clientId: '' })).toBe(true);
+  await mqtt.saveSettingsTask.runPromise();
+  expect(mqtt.form).toMatchObject({ topic: 'attic', username: 'ada', clientId: 'linvo' });
+  expect(written().text(MqttCredentials)).toBe(told);
+
+  // What the gateway has taken before a failure is known after a restart.
+  expect(type({ username: 'grace' })).toBe(false);
+  expect(type({ password: 'other' })).toBe(true);
+  hardware.fail({ does: 'refuse', property: MqttUri });
+  await mqtt.saveSettingsTask.runPromise();
+  const { own } = (await restart()).deviceStore.realDevices[0] as unknown as { own: Gateway };
+  expect([own.mqtt.form.username, own.mqtt.isSendable]).toEqual(['grace', true]);
+  device.own.forget();
+  expect(mqtt.isSendable).toBe(true);
+  mqtt.change('password', '');
+  expect(mqtt.isSendable).toBe(false);
+});
+
+test.each([
+  ['mqtts://ada:s%40fe@home:8883/ws', 'mqtts://home:8883/ws', 'ada', 's@fe'],
+  ['mqtt://ada:a:b%@home', 'mqtt://home', 'ada', 'a:b%'],
+  ['mqtt://ada@home', 'mqtt://home', 'ada', ''],
+  ['mqtt://ada:secret@', 'mqtt://ada:secret@', '', ''],
+  ['mqtt://home/a@b', 'mqtt://home/a@b', '', ''],
+])('the login in %j has fields of its own', async (address, url, username, password) => {
+  const { mqtt } = (await openWithGateway()).gateway;
+  mqtt.change('url', address);
+  expect(mqtt.form).toMatchObject({ url, username, password });
+});
+
+test('a password that was once stored within the address stays on the phone, and can be saved anew', async () => {
+  const { device, network, simulator, restart } = await openWithGateway();
+  device.update({ gatewayMqttSettings: { url: 'mqtt://ada:secret@home', topic: 'attic' } });
+  await device.saveToStorage();
+  const file = await simulator.phone.files.readFile(await network.prepareNetworkForUpload());
+  expect(file).toContain(device.id);
+  expect(file).not.toContain('secret');
+  const { own } = (await restart()).deviceStore.realDevices[0] as unknown as { own: Gateway };
+  expect(own.mqtt.form).toMatchObject({ url: 'mqtt://home', username: 'ada', password: 'secret' });
+  expect(own.mqtt.isSendable).toBe(true);
 });
 
 test('texts that a gateway has no room for are told apart before they are sent', async () => {
@@ -323,6 +379,29 @@ test('a gateway that was reset has lost its certificates and its key to the clou
   await gateway.configure(network, cloudStore);
   expect(gateway.configState.state).toBe('done');
   expect(written().text(GatewayToken)).not.toBe('');
+});
+
+test('a second file waits until the gateway has the first one', async () => {
+  const { load, written } = await openWithFile();
+  const uploads = [load('clientKey'), load('clientCertificate')];
+  await Promise.all(uploads.map((upload) => upload.runPromise()));
+  expect(uploads.map(({ state }) => state._tag)).toEqual(['complete', 'complete']);
+  expect([written().file(2), written().file(3)]).toEqual([CERTIFICATE, CERTIFICATE]);
+});
+
+test.each([
+  ['refuse', 'BLOBTransferStart'],
+  ['refuse', 'BLOBBlockStart'],
+  ['lose the message', 'BLOBBlockStart'],
+] as const)('a gateway has no certificate after it did %s %s', async (does, message) => {
+  const { hardware, load, mqtt, written } = await openWithFile();
+  const mend = hardware.fail({ does, message });
+  const upload = load();
+  await upload.runPromise();
+  expect([upload.hasError, mqtt.certificateIn('clientKey')]).toEqual([true, undefined]);
+  mend();
+  await upload.runPromise();
+  expect(written().file(3)).toBe(CERTIFICATE);
 });
 
 test('an upload without an end fails, and can be started again', async () => {

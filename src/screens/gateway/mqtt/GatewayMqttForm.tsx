@@ -23,6 +23,12 @@ export const GatewayMqttForm = observerFC<GatewayPageProps>('GatewayMqttForm', (
     onChangeText: (text) => mqtt.change(name, text),
     ...(mqtt.isTooLong(name) && { error: true, supportingText: t(texts.too_long) }),
   });
+  /** Below the one of the two that is still empty. */
+  const loginField = (name: 'username' | 'password') => ({
+    ...field(name),
+    ...(!mqtt.isLoginComplete &&
+      !form[name] && { required: true, error: true, supportingText: t(texts.incomplete_login) }),
+  });
   return (
     <VStack spacing={spacing(2)} padding={spacing(2)}>
       {mqtt.saveSettingsTask.hasError ? (
@@ -58,13 +64,13 @@ export const GatewayMqttForm = observerFC<GatewayPageProps>('GatewayMqttForm', (
         </Typography>
       </VStack>
       <TextInput
-        {...field('username')}
+        {...loginField('username')}
         label={t(texts.username)}
         placeholder={t(texts.username)}
         testID={ids.username}
       />
       <PasswordInput
-        {...field('password')}
+        {...loginField('password')}
         autoFocus={false}
         label={t(texts.password)}
         placeholder={t(texts.password)}

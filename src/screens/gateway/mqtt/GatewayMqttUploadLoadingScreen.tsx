@@ -4,6 +4,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ProgressBar } from '@/design-system';
 import { CertificateFileError } from '@/devices/families/gateway/CertificateUploadTask';
+import { useRootRoute } from '@/ui/navigation/useRootRoute';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
@@ -21,7 +22,8 @@ export const GatewayMqttUploadLoadingScreen = gatewayPage('GatewayMqttUploadLoad
   useDisableTimerForScreen();
   const { t } = useTranslation();
   const { goBack } = useNavigation();
-  const task = gateway.own.mqtt.certificateUploadTask;
+  const { slot } = useRootRoute<'GatewayMqttUploadLoadingScreen'>().params;
+  const task = gateway.own.mqtt.uploadFor(slot);
   if (!task) return null;
   if (task.state._tag === 'error') {
     // Another try would take the same file.

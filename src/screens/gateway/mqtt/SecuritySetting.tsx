@@ -37,8 +37,8 @@ export const SecuritySetting = observerFC<GatewayPageProps & { slot: Certificate
     const { permissionsService } = useNetworkStore().ctx;
     const [isChoosing, setChoosing] = useState(false);
     const { mqtt } = gateway.own;
-    const task = mqtt.certificateUploadTask?.slot === slot ? mqtt.certificateUploadTask : null;
-    const showUpload = () => navigate('GatewayMqttUploadLoadingScreen', { deviceId: gateway.id });
+    const task = mqtt.uploadFor(slot);
+    const showUpload = () => navigate('GatewayMqttUploadLoadingScreen', { deviceId: gateway.id, slot });
 
     const upload = async () => {
       setChoosing(true);
