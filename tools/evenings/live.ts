@@ -3,14 +3,36 @@ import { expect, test } from 'vitest';
 import { live } from '@/simulator/bench/evenings/Evening';
 import { planEvening } from '@/simulator/bench/evenings/plan';
 import { reportOf, troubleIn } from '@/simulator/bench/evenings/troubleIn';
+import { allFlows } from '@/simulator/bench/interruptions/allFlows';
+import { interrupt } from '@/simulator/bench/interruptions/interrupt';
 
 /** As `run.mts` puts it together. */
-const { seeds, steps } = JSON.parse(process.env.EVENINGS!) as { seeds: number[]; steps?: number[] };
+const share = JSON.parse(process.env.EVENINGS!) as {
+  seeds?: number[];
+  steps?: number[];
+  losses?: { name: string; part: number; of: number };
+};
 
 const STDERR = 2;
 const print = (text: string) => writeSync(STDERR, `${text}\n\n`);
 
-test('evenings', async () => {
+test.runIf(share.losses)('losses', async () => {
+  const { name: wanted, part, of } = share.losses!;
+  const flows = [...allFlows]
+    .filter(([name]) => name.includes(wanted))
+    .filter((_, index) => index % of === part);
+  let isWell = true;
+  for (const [name, flow] of flows) {
+    const reports = await interrupt(flow);
+    if (reports.length === 0) continue;
+    print([name, ...reports].join('\n'));
+    isWell = false;
+  }
+  expect(isWell).toBe(true);
+});
+
+test.runIf(share.seeds)('evenings', async () => {
+  const { seeds = [], steps } = share;
   let isWell = true;
   for (const seed of seeds) {
     if (steps) {

@@ -6,6 +6,9 @@ import { resolve } from 'node:path';
 // npm run evenings -- 1000 5001   begins with another one than the first
 // npm run evenings -- 17:         shows the diary of one of them
 // npm run evenings -- 17:3,8,12   and of nothing but these steps
+// npm run evenings -- losses      loses each message of whatever can be done with each type of device, fills the
+//                                 phone and ends the app there, and tells of what is never made up for
+// npm run evenings -- losses jung only of what has this in its name
 
 const [wanted = '200', first = '1'] = process.argv.slice(2);
 const [, seed, steps] = wanted.match(/^(\d+):([-\d,]*)$/) ?? [];
@@ -13,12 +16,16 @@ const [, seed, steps] = wanted.match(/^(\d+):([-\d,]*)$/) ?? [];
 /** Of one process: each app that has ended leaves something in its memory. */
 const MOST_EVENINGS = 100;
 
+/** So many processes share all losses. */
+const PARTS = 48;
+
+const workers = availableParallelism();
 const root = resolve(import.meta.dirname, '../..');
 const vitest = resolve(root, 'node_modules/vitest/vitest.mjs');
 const config = resolve(import.meta.dirname, 'vitest.config.mts');
 
 /** The reports come on the error output, past what the test runner says. */
-function live(share: { seeds: number[]; steps?: number[] }): Promise<boolean> {
+function live(share: object): Promise<boolean> {
   const child = spawn(
     process.execPath,
     [vitest, 'run', '--config', config, '--root', root, '--silent', '--reporter', 'tap'],
@@ -32,12 +39,23 @@ function live(share: { seeds: number[]; steps?: number[] }): Promise<boolean> {
 
 if (seed) {
   await live({ seeds: [Number(seed)], steps: steps ? steps.split(',').map(Number) : [] });
+} else if (wanted === 'losses') {
+  const name = process.argv[3] ?? '';
+  const of = name ? workers : PARTS;
+  await shareOut(Array.from({ length: of }, (_, part) => ({ losses: { name, part, of } })));
 } else {
   const seeds = Array.from({ length: Number(wanted) }, (_, index) => Number(first) + index);
-  const workers = availableParallelism();
   const size = Math.min(MOST_EVENINGS, Math.ceil(seeds.length / workers));
+  const shares = Array.from({ length: Math.ceil(seeds.length / size) }, () => ({
+    seeds: seeds.splice(0, size),
+  }));
+  await shareOut(shares);
+}
+
+async function shareOut(shares: object[]): Promise<void> {
   const work = async () => {
-    while (seeds.length > 0) if (!(await live({ seeds: seeds.splice(0, size) }))) process.exitCode = 1;
+    for (let share = shares.shift(); share; share = shares.shift())
+      if (!(await live(share))) process.exitCode = 1;
   };
   await Promise.all(Array.from({ length: workers }, work));
 }
