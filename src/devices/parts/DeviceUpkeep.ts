@@ -58,7 +58,7 @@ export class DeviceUpkeep extends DevicePart {
 
   async updateVersion(): Promise<void> {
     await this.device.models.bindUserPropertyModel(true);
-    await this.readVersions();
+    await this.nodeReadVersion();
   }
 
   /** Older firmware can't tell them. */

@@ -7,7 +7,7 @@ import type { Owner } from '../evenings/Owner';
 /** What is another one whenever a device joins, or depends on the moment. */
 const CHANGING = new Set([
   ...['id', 'UUID', 'unicastAddress', 'meshAddress', 'deviceKey', 'joinedAt', 'macAddress'],
-  ...['provisionerBleAddress', 'proxyBleAddress', 'lastValue', 'latest', 'number'],
+  ...['provisionerBleAddress', 'proxyBleAddress', 'lastValue', 'latest', 'number', 'hasOwnPowerSetting'],
 ]);
 /** Of the device's own memory. What its lights show is looked at from outside. */
 const MOMENTARY = /^(time|light|relay|fades|surroundings|countdown) /;
