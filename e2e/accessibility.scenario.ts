@@ -6,16 +6,26 @@ const { device, tabBar } = testIds;
 const LAMP = 'de.rozize.zen';
 const SWITCH = 'com.orvanta.wallswitch';
 
-/** Buttons without a name, or within another, where nobody could reach them. */
+/** Buttons without a name, or within another, where nobody could reach them, and sliders that don't say their value. */
 const findFaults = (page: Page) =>
   page.evaluate(() => {
     const buttons = '[role^=button], [role=switch], [role=radio], [role=checkbox], [role=tab]';
     // Glyphs of the icon font say nothing.
     const says = (element: Element) =>
       element.ariaLabel || element.textContent!.replace(/[\s\uE000-\uF8FF]/g, '');
-    return [...document.querySelectorAll(buttons)]
+    const tellsValue = ({ ariaValueText, ariaValueNow, ariaValueMin, ariaValueMax }: Element) =>
+      ariaValueText &&
+      ariaValueNow &&
+      Number(ariaValueMin) <= Number(ariaValueNow) &&
+      Number(ariaValueNow) <= Number(ariaValueMax);
+    return [...document.querySelectorAll(`${buttons}, [role=slider]`)]
       .filter((element) => element.checkVisibility() && !element.closest('[aria-hidden=true]'))
-      .filter((element) => !says(element) || element.parentElement!.closest(buttons))
+      .filter(
+        (element) =>
+          !says(element) ||
+          element.parentElement!.closest(buttons) ||
+          (element.role === 'slider' && !tellsValue(element)),
+      )
       .map((element) => element.outerHTML);
   });
 
@@ -39,6 +49,10 @@ for (const phone of ['android', 'ios'] as const) {
     await app.shows('DeviceScreen');
     await expect(app.find(device.actions.menu.toggle)).toBeVisible();
     expect(await findFaults(page)).toEqual([]);
+    const ring = page.getByRole('slider', { name: 'Brightness' });
+    await expect(ring).toHaveAttribute('aria-valuetext', '100%');
+    await ring.press('ArrowDown');
+    await expect(ring).toHaveAttribute('aria-valuetext', '95%');
   });
 
   test(`${phone}: a preset is tried and chosen side by side, and the gesture that got it is both too`, async ({

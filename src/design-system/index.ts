@@ -1,7 +1,10 @@
 // The one place from which the app takes the design system. Its own views import one another's files directly.
 
 export { ControlName } from './accessibility/controlAccessibility';
+export type { SpokenValue } from './accessibility/spokenValue';
 export { textOf } from './accessibility/textOf';
+export { useRestingValue } from './accessibility/useRestingValue';
+export { useSliderAccessibility } from './accessibility/useSliderAccessibility';
 export { AnimatedFlashList } from './animated/AnimatedFlashList';
 export { AnimatedFlatList } from './animated/AnimatedFlatList';
 export { AnimatedScrollView } from './animated/AnimatedScrollView';

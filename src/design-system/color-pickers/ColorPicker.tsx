@@ -4,9 +4,10 @@ import { View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useRestingValue } from '../accessibility/useRestingValue';
+import { useSliderAccessibility } from '../accessibility/useSliderAccessibility';
 import { fixedElevationStyle } from '../elevation/elevationStyle';
 import { colorStripReports, isReportDue } from '../gestures/reportRules';
-import { stepActions } from '../gestures/stepActions';
 import { clamp } from '../utilities/clamp';
 import { createViewStyle } from '../utilities/createStyle';
 import { useOnLayoutSize } from '../utilities/useLayoutSize';
@@ -100,6 +101,18 @@ export function ColorPicker({
     tell(hue.get(), saturation.get());
   };
 
+  const degrees = Math.round(360 * useRestingValue(hue));
+  const accessibility = useSliderAccessibility({
+    label,
+    value: {
+      now: degrees,
+      min: 0,
+      max: 360,
+      text: Color.hsv(degrees, 100 * useRestingValue(saturation), 100).hex(),
+    },
+    onStep: stepBy,
+  });
+
   const thumbPlace = useAnimatedStyle(() => ({
     transform: [
       { translateX: hue.get() * (width.get() - THUMB_WIDTH) },
@@ -109,7 +122,7 @@ export function ColorPicker({
   }));
   return (
     <GestureDetector gesture={press}>
-      <View role="slider" aria-label={label} onLayout={onLayout} style={strip} {...stepActions(stepBy)}>
+      <View {...accessibility} onLayout={onLayout} style={strip}>
         <ColorPlaette />
         <View style={[edge, upperEdge, shadow]} />
         <View style={[edge, lowerEdge, shadow]} />

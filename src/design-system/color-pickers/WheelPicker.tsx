@@ -3,11 +3,12 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useRestingValue } from '../accessibility/useRestingValue';
+import { useSliderAccessibility } from '../accessibility/useSliderAccessibility';
 import { ColorWheel } from '../color-wheel/ColorWheel';
 import { getThumbPosition, polar2Color } from '../color-wheel/wheelColors';
 import { type Point, polarPoint } from '../geometry/circle';
 import { colorWheelReports, isReportDue } from '../gestures/reportRules';
-import { stepActions } from '../gestures/stepActions';
 import { createViewStyle } from '../utilities/createStyle';
 
 export interface WheelPickerProps {
@@ -83,13 +84,20 @@ export function WheelPicker({
     onValueChange?.(...moveTo({ x: x + right * KEY_STEP, y: y - up * KEY_STEP }));
   };
 
+  const hex = useRestingValue(color);
+  const accessibility = useSliderAccessibility({
+    label,
+    value: { now: Math.round(Color(hex).hue()), min: 0, max: 360, text: hex },
+    onStep: stepBy,
+  });
+
   const thumbPlace = useAnimatedStyle(() => ({
     transform: [{ translateX: place.get().x }, { translateY: place.get().y }],
   }));
   const picked = useAnimatedStyle(() => ({ backgroundColor: color.get() }));
   return (
     <GestureDetector gesture={drag}>
-      <View role="slider" aria-label={label} style={{ width, height: width }} {...stepActions(stepBy)}>
+      <View {...accessibility} style={{ width, height: width }}>
         <View style={wheelPlace}>
           <ColorWheel size={2 * radius} />
         </View>

@@ -14,6 +14,8 @@ import { submittedNumber } from './submittedNumber';
 export interface SliderTransform {
   valueToSliderValue: (value: number) => number;
   sliderValueToValue: (position: number) => number;
+  /** On the slider's scale, for each press of an arrow key. */
+  keyStep?: number;
 }
 
 /** In what people read and type a value. */
@@ -60,10 +62,11 @@ export function ListItemSliderInput({
 }: ListItemSliderInputProps) {
   const theme = useTheme();
   const tokens = drawnColors(theme);
-  const { valueToSliderValue, sliderValueToValue } = valueSliderTransform;
+  const { valueToSliderValue, sliderValueToValue, keyStep } = valueSliderTransform;
   const { minimumValue, maximumValue, step, disabled = false } = sliderProps;
   const { text: unitText, size } = typeof unit === 'string' ? { text: unit, size: 1 } : unit;
   const number = String(Number((value / size).toFixed(2)));
+  const shown = label ?? `${number}${unitText}`;
   /** What is typed, while somebody types, the value that it takes the place of, and in which unit that was read. */
   const [typed, setTyped] = useState<{ text: string; former: number; unitSize: number }>();
   /** All of the number at first, so that a new one takes its place. Later it is the user's. */
@@ -94,9 +97,11 @@ export function ListItemSliderInput({
         minimumValue={minimumValue === undefined ? undefined : valueToSliderValue(minimumValue)}
         maximumValue={maximumValue === undefined ? undefined : valueToSliderValue(maximumValue)}
         onValueChange={(position) => onValueChange(sliderValueToValue(position))}
+        keyStep={keyStep}
+        spokenValue={{ now: value, min: minimumValue, max: maximumValue, text: shown }}
       />
       <TextInput
-        value={typed?.text ?? label ?? `${number}${unitText}`}
+        value={typed?.text ?? shown}
         onFocus={open}
         selectTextOnFocus
         selection={selection}

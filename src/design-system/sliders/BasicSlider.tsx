@@ -8,9 +8,10 @@ import {
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import type { SpokenValue } from '../accessibility/spokenValue';
+import { useSliderAccessibility } from '../accessibility/useSliderAccessibility';
 import { Elevation } from '../elevation/Elevation';
 import { pageScrolls } from '../gestures/pageScrolls';
-import { stepActions } from '../gestures/stepActions';
 import { useDrawnColors } from '../theme/drawnColors';
 import { createViewStyle } from '../utilities/createStyle';
 import { isIOS, selectAndroidOrIOS } from '../utilities/platform';
@@ -23,6 +24,10 @@ export interface BasicSliderProps {
   maximumValue?: number;
   /** 0 for any value. */
   step?: number;
+  /** How far an arrow key moves the thumb, if not by one step. */
+  keyStep?: number;
+  /** For screen readers, where the slider's own numbers say nothing. */
+  spokenValue?: Partial<SpokenValue>;
   /** Told every change while the thumb is dragged. */
   onValueChange?: (value: number) => void;
   /** Told the value at the end of a drag. */
@@ -39,7 +44,7 @@ export interface BasicSliderProps {
 
 const THUMB = selectAndroidOrIOS(20, 28);
 /** Of the whole range, for each press of an arrow key on a slider without steps. */
-const KEY_STEP = 0.05;
+const KEY_SHARE = 0.05;
 
 const area = createViewStyle({ height: 40, justifyContent: 'center' });
 const track = createViewStyle({
@@ -63,6 +68,8 @@ export function BasicSlider({
   minimumValue = 0,
   maximumValue = 1,
   step = 0,
+  keyStep = step || (maximumValue - minimumValue) * KEY_SHARE,
+  spokenValue,
   onValueChange,
   onSlidingComplete,
   disabled = false,
@@ -71,7 +78,8 @@ export function BasicSlider({
   maximumTrackTintColor,
   hitSlop,
   style,
-  ...viewProps
+  testID,
+  'aria-label': label,
 }: BasicSliderProps) {
   const tokens = useDrawnColors();
   const range = { minimumValue, maximumValue, step };
@@ -130,12 +138,24 @@ export function BasicSlider({
   );
 
   const stepBy = (steps: number) => {
-    const stepSize = step || (maximumValue - minimumValue) * KEY_STEP;
-    const next = valueAt(fractionOf(value + steps * stepSize, range), range);
-    if (disabled || next === value) return;
+    const next = valueAt(fractionOf(value + steps * keyStep, range), range);
+    if (next === value) return;
     change(next);
     complete(next);
   };
+
+  const accessibility = useSliderAccessibility({
+    label,
+    value: {
+      now: value,
+      min: minimumValue,
+      max: maximumValue,
+      text: String(Number(value.toFixed(2))),
+      ...spokenValue,
+    },
+    disabled,
+    onStep: (right, up) => stepBy(right + up),
+  });
 
   const thumbPlace = useAnimatedStyle(() => ({
     transform: [{ translateX: fraction.get() * (width.get() - THUMB) }],
@@ -147,18 +167,7 @@ export function BasicSlider({
   const thumbColor = thumbTintColor ?? (isIOS ? 'white' : color);
   return (
     <GestureDetector gesture={useCompetingGestures(drag, tap)}>
-      <View
-        role="slider"
-        aria-disabled={disabled}
-        aria-valuemin={minimumValue}
-        aria-valuemax={maximumValue}
-        aria-valuenow={value}
-        onLayout={onLayout}
-        style={[area, style]}
-        {...stepActions((right, up) => stepBy(right + up))}
-        tabIndex={disabled ? -1 : 0}
-        {...viewProps}
-      >
+      <View {...accessibility} testID={testID} onLayout={onLayout} style={[area, style]}>
         <View
           style={[
             track,

@@ -3,10 +3,10 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useSliderAccessibility } from '../accessibility/useSliderAccessibility';
 import { AnimatedElevation } from '../elevation/AnimatedElevation';
 import { pageScrolls } from '../gestures/pageScrolls';
 import { isReportDue, sliderReports } from '../gestures/reportRules';
-import { stepActions } from '../gestures/stepActions';
 import { useTheme } from '../theme/ThemeContext';
 import { createViewStyle } from '../utilities/createStyle';
 import { selectAndroidOrIOS } from '../utilities/platform';
@@ -77,7 +77,7 @@ export function Slider({
   const elevation = useSharedValue(resting);
   const { width, onLayout } = useOnLayoutSize();
 
-  const [reported, setReported] = useState<number>();
+  const [reported, setReported] = useState(0);
   const tell = (fraction: number) => {
     setReported(fraction);
     onValueChange?.(fraction);
@@ -124,6 +124,13 @@ export function Slider({
     complete();
   };
 
+  const percent = Math.round(100 * reported);
+  const accessibility = useSliderAccessibility({
+    label,
+    value: { now: percent, min: 0, max: 100, text: `${percent}%` },
+    onStep: (right, up) => stepBy(right + up),
+  });
+
   const filledPart = useAnimatedStyle(() => ({
     transform: [{ translateX: position.get() + THUMB_WIDTH / 2 - width.get() }],
   }));
@@ -160,16 +167,7 @@ export function Slider({
         )}
       </Animated.View>
       <GestureDetector gesture={drag}>
-        <Thumb
-          elevation={elevation}
-          role="slider"
-          aria-label={label}
-          aria-valuemin={0}
-          aria-valuemax={100}
-          aria-valuenow={reported === undefined ? undefined : Math.round(100 * reported)}
-          {...stepActions((right, up) => stepBy(right + up))}
-          style={[thumb, corners, thumbPlace, thumbStyle]}
-        />
+        <Thumb elevation={elevation} {...accessibility} style={[thumb, corners, thumbPlace, thumbStyle]} />
       </GestureDetector>
     </View>
   );

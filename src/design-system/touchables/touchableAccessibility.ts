@@ -1,7 +1,12 @@
 import type { ViewProps } from 'react-native';
 
 /** What a touch target tells a screen reader. */
-export type TouchableAccessibility = Pick<
+export interface TouchableAccessibility extends AriaStates {
+  /** The id of a text in the target that a browser reads after its name, as phones do with "aria-valuetext". */
+  'aria-describedby'?: string;
+}
+
+type AriaStates = Pick<
   ViewProps,
   | 'accessible'
   | 'role'
@@ -11,6 +16,7 @@ export type TouchableAccessibility = Pick<
   | 'aria-disabled'
   | 'aria-expanded'
   | 'aria-selected'
+  | 'aria-valuetext'
 >;
 
 /** The phones' gesture button is a bare native view, which knows no ARIA names. */
@@ -28,4 +34,5 @@ export const touchableAccessibility = (props: TouchableAccessibility): object =>
     expanded: props['aria-expanded'],
     selected: props['aria-selected'],
   },
+  accessibilityValue: props['aria-valuetext'] === undefined ? undefined : { text: props['aria-valuetext'] },
 });

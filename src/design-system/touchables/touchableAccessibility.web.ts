@@ -9,6 +9,7 @@ const BUTTON = 'button ';
 export const touchableAccessibility = ({
   accessible = true,
   role,
+  'aria-valuetext': _,
   ...states
 }: TouchableAccessibility): object => ({
   ...(accessible && states),

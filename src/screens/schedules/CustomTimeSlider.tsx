@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, observerFC } from '@/design-system';
 import type { ScheduleEdit } from '@/network/schedules/ScheduleEdit';
+import { secondsToLabel } from '@/network/schedules/scheduleTexts';
 import { SliderWithRange } from '@/ui/inputs/SliderWithRange';
 
 const MINUTE = 60;
@@ -26,6 +27,7 @@ export const CustomTimeSlider = observerFC<{ scheduleEdit: ScheduleEdit; disable
         value={scheduleEdit.fadeSeconds}
         onValueChange={(seconds) => scheduleEdit.setCustomFade(seconds, 'seconds')}
         disabled={disabled}
+        spokenValue={{ text: secondsToLabel(scheduleEdit.fadeSeconds, t) }}
         aria-label={t(tk.schedule.fading.time)}
         style={inset}
       />

@@ -64,6 +64,8 @@ export class SimulatedPhone {
   readonly shareSheet = new RecordingShareSheet(this.files);
   /** Every pattern that the app played. */
   readonly haptics: HapticPattern[] = [];
+  /** All that the app had the screen reader say. */
+  readonly announcements: string[] = [];
   /** The screen stays on while one is left. */
   readonly awakeFor = new Set<string>();
 }

@@ -7,6 +7,7 @@ import {
   type PolarPoint,
   polar2Color,
   TURN,
+  useRestingValue,
   useTheme,
   VStack,
   type WheelColor,
@@ -62,11 +63,12 @@ export function ColorWheelPicker({
     const { h, s } = polar2Color(theta, distance, radius);
     return hsvToHex(h, s, 1);
   });
+  const hex = useRestingValue(color);
   const [isTyping, setTyping] = useState(false);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   // Lamps keep a colour more finely than eight bits, and the thumb stands where its text says.
-  const { hold, release } = useFollowing(hsvToHex(value.h, value.s, 1), (hex) =>
-    place.set(placeOf(wheelColorOf(hex))),
+  const { hold, release } = useFollowing(hsvToHex(value.h, value.s, 1), (target) =>
+    place.set(placeOf(wheelColorOf(target))),
   );
 
   const colorAt = ({ theta, distance }: PolarPoint) => polar2Color(theta, distance, radius);
@@ -91,6 +93,7 @@ export function ColorWheelPicker({
         onEnd={(touched) => void release(onSlidingComplete?.(colorAt(touched)))}
         testID={testID}
         aria-label={name}
+        spokenValue={{ now: Math.round(hexToHsv(hex).h), min: 0, max: 360, text: hex }}
       >
         <ColorWheel size={2 * radius} />
       </DiscPicker>
@@ -99,10 +102,11 @@ export function ColorWheelPicker({
           ref={field}
           color={color}
           aria-label={name}
+          spoken={hex}
           disabled={disabled}
           isFocused={isTyping}
           onFocusChange={setTyping}
-          onSubmit={(hex) => void release(onSlidingComplete?.(wheelColorOf(hex)))}
+          onSubmit={(typed) => void release(onSlidingComplete?.(wheelColorOf(typed)))}
         />
       ) : null}
     </VStack>

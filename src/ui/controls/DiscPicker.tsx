@@ -8,7 +8,15 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { isReportDue, type Point, type PolarPoint, pointAt, polarPoint, stepActions } from '@/design-system';
+import {
+  isReportDue,
+  type Point,
+  type PolarPoint,
+  pointAt,
+  polarPoint,
+  type SpokenValue,
+  useSliderAccessibility,
+} from '@/design-system';
 import { THUMB_RADIUS } from './controlConstants';
 import { PickerThumb } from './PickerThumb';
 import type { ReadableValue } from './ReadableValue';
@@ -26,7 +34,8 @@ export interface DiscPickerProps {
   /** Told exactly once for each start. */
   onEnd: (place: PolarPoint) => void;
   testID?: string;
-  'aria-label'?: string;
+  'aria-label': string;
+  spokenValue: SpokenValue;
   /** The disc, which leaves room for half a thumb around it. */
   children: ReactNode;
 }
@@ -50,6 +59,7 @@ export function DiscPicker({
   onEnd,
   testID,
   'aria-label': label,
+  spokenValue,
   children,
 }: DiscPickerProps) {
   const radius = size / 2 - THUMB_RADIUS;
@@ -95,13 +105,14 @@ export function DiscPicker({
     },
   });
   const stepBy = (right: number, up: number) => {
-    if (disabled) return;
     const { x, y } = pointAt(place.get(), { x: 0, y: 0 });
     const next = polarPoint({ x: x + right * KEY_STEP, y: y - up * KEY_STEP }, { x: 0, y: 0 });
     place.set({ theta: next.theta, distance: Math.min(next.distance, radius) });
     onStart();
     onEnd(place.get());
   };
+
+  const accessibility = useSliderAccessibility({ label, value: spokenValue, disabled, onStep: stepBy });
 
   const thumbPlace = useAnimatedStyle(() => {
     const { x, y } = pointAt(place.get(), { x: size / 2 - THUMB_RADIUS, y: size / 2 - THUMB_RADIUS });
@@ -115,15 +126,7 @@ export function DiscPicker({
   });
   return (
     <GestureDetector gesture={touch}>
-      <View
-        testID={testID}
-        role="slider"
-        aria-label={label}
-        aria-disabled={disabled}
-        {...stepActions(stepBy)}
-        tabIndex={disabled ? -1 : 0}
-        style={{ width: size, height: size }}
-      >
+      <View {...accessibility} testID={testID} style={{ width: size, height: size }}>
         <View style={styles.disc}>{children}</View>
         <Animated.View style={[styles.thumb, thumbPlace]}>
           <PickerThumb color={color} />

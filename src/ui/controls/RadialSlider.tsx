@@ -11,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { percentText } from '@/core/translation/percent';
 import { useTranslation } from '@/core/translation/translations';
 import {
   clamp,
@@ -20,7 +21,8 @@ import {
   pointAt,
   polarPoint,
   selectAndroidOrIOS,
-  stepActions,
+  useRestingValue,
+  useSliderAccessibility,
   useTheme,
 } from '@/design-system';
 import { tk } from '@/i18n/tk';
@@ -140,8 +142,16 @@ export function RadialSlider({
     onComplete?.(value);
   };
   const stepBy = (right: number, up: number) => {
-    if (canDrag) setTo(clamp(sharedValue.get() + (right + up) * KEY_STEP, 0, 1));
+    setTo(clamp(sharedValue.get() + (right + up) * KEY_STEP, 0, 1));
   };
+  const percent = Math.round(100 * useRestingValue(sharedValue));
+  const spoken = percentText(percent / 100, t);
+  const accessibility = useSliderAccessibility({
+    label: label ?? t(tk.device_settings.brightness),
+    value: { now: percent, min: 0, max: 100, text: spoken },
+    disabled: !canDrag,
+    onStep: stepBy,
+  });
 
   const isOn = useDerivedValue(() => sharedValue.get() > 0);
   const thumbPlace = useAnimatedStyle(() => {
@@ -174,15 +184,7 @@ export function RadialSlider({
           <GestureDetector gesture={drag}>
             <Animated.View style={[styles.centred, discAt(touchSize), thumbPlace]}>
               {/* A browser would scroll the ring to show all of the area around the thumb, if that had the focus. */}
-              <Animated.View
-                testID={testID}
-                role="slider"
-                aria-label={label}
-                aria-disabled={!canDrag}
-                {...stepActions(stepBy)}
-                tabIndex={canDrag ? 0 : -1}
-                style={[styles.thumb, grip]}
-              >
+              <Animated.View {...accessibility} testID={testID} style={[styles.thumb, grip]}>
                 {useThumbIndicator ? (
                   <View style={[styles.dot, { backgroundColor: tokens['md.sys.color.primary'] }]} />
                 ) : null}
@@ -209,6 +211,7 @@ export function RadialSlider({
             ref={field}
             sharedValue={sharedValue}
             label={label}
+            spoken={spoken}
             min={0}
             max={100}
             suffix="%"

@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { useTranslation } from '@/core/translation/translations';
-import { type PolarPoint, useTheme, VStack } from '@/design-system';
+import { type PolarPoint, useRestingValue, useTheme, VStack } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { DEFAULT_EVENT_THROTTLE, DEFAULT_PICKER_SIZE, THUMB_RADIUS } from './controlConstants';
 import { DiscPicker } from './DiscPicker';
@@ -63,6 +63,7 @@ export function TemperatureSlider({
   const place = useSharedValue<PolarPoint>(placeOfTemperature(value, radius));
   const shown = useDerivedValue(() => temperatureAt(place.get(), radius));
   const color = useDerivedValue(() => getTemperatureColor(colors, shown.get()));
+  const kelvin = kelvinOf(useRestingValue(shown), minValue, maxValue);
   const [isTyping, setTyping] = useState(false);
   const labelWidth = useValueWidth(LABEL_WIDTH);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
@@ -94,6 +95,7 @@ export function TemperatureSlider({
         onEnd={(touched) => void release(onSlidingComplete?.(temperatureAt(touched, radius)))}
         testID={testID}
         aria-label={name}
+        spokenValue={{ now: kelvin, min: minValue, max: maxValue, text: `${kelvin} K` }}
       >
         <TemperatureDisc radius={radius} colors={colors} />
       </DiscPicker>
@@ -102,6 +104,7 @@ export function TemperatureSlider({
           ref={field}
           sharedValue={shown}
           aria-label={name}
+          spoken={`${kelvin} K`}
           labelTransformer={(fraction) => {
             'worklet';
             return `${kelvinOf(fraction, minValue, maxValue)} K`;

@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, type RefObject, useId, useRef, useState } from 'react';
 import { TextInput, type TextInputProps, View } from 'react-native';
 import {
   createTextStyle,
@@ -14,6 +14,8 @@ import { ControlLabel, type ControlLabelProps } from './ControlLabel';
 export interface TypedValueProps extends Omit<ControlLabelProps, 'children'> {
   /** The value that is shown while nobody types. */
   shown: ReactNode;
+  /** The same for screen readers. */
+  spoken: string;
   /** What a typed text stands for, or nothing if it stands for no value. */
   accept: (text: string) => string | undefined;
   onSubmit: (text: string) => void;
@@ -35,6 +37,7 @@ const OPENING = 300;
 /** A value that becomes a text field when it is tapped. */
 export function TypedValue({
   shown,
+  spoken,
   accept,
   onSubmit,
   isFocused,
@@ -50,6 +53,7 @@ export function TypedValue({
 }: TypedValueProps) {
   const theme = useTheme();
   const [text, setText] = useState('');
+  const valueId = useId();
   const openedAt = useRef(0);
   // Both the return key and a touch elsewhere end here, once.
   const finish = () => {
@@ -68,13 +72,17 @@ export function TypedValue({
         enabled={!disabled}
         hitSlop={8}
         aria-label={name}
+        aria-valuetext={spoken}
+        aria-describedby={valueId}
         onPress={() => {
           setText('');
           openedAt.current = Date.now();
           onFocusChange(true);
         }}
       >
-        <View pointerEvents="none">{shown}</View>
+        <View id={valueId} pointerEvents="none">
+          {shown}
+        </View>
       </TouchableWithoutFeedback>
     );
   }

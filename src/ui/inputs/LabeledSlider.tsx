@@ -60,7 +60,14 @@ export function LabeledSlider({
       </HStack>
       <Divider />
       {description ? <Typography>{description}</Typography> : null}
-      <ValueSlider value={valueContainer} step={step} {...slidingProps} {...sliderProps} />
+      <ValueSlider
+        aria-label={label}
+        value={valueContainer}
+        spokenValue={{ text: captionTransformer(valueContainer) }}
+        step={step}
+        {...slidingProps}
+        {...sliderProps}
+      />
     </VStack>
   );
 }
@@ -95,7 +102,13 @@ export const LabeledSliderPlain = ({
       </Typography>
     </HStack>
     <Divider />
-    <ValueSlider value={value ?? 0} disabled={disabled} {...slidingProps} />
+    <ValueSlider
+      aria-label={label}
+      value={value ?? 0}
+      spokenValue={{ text: captionTransformer(value) }}
+      disabled={disabled}
+      {...slidingProps}
+    />
   </VStack>
 );
 

@@ -19,7 +19,8 @@ export const SliderWithTransforms = ({
   minimumValue,
   maximumValue,
   onValueChange,
-  valueSliderTransform: { valueToSliderValue, sliderValueToValue } = plain,
+  valueSliderTransform: { valueToSliderValue, sliderValueToValue, keyStep } = plain,
+  spokenValue,
   ...sliderProps
 }: SliderWithTransformsProps) => (
   <BasicSlider
@@ -28,6 +29,8 @@ export const SliderWithTransforms = ({
     minimumValue={valueToSliderValue(minimumValue)}
     maximumValue={valueToSliderValue(maximumValue)}
     onValueChange={(position) => onValueChange(sliderValueToValue(position))}
+    keyStep={keyStep}
+    spokenValue={{ now: value, min: minimumValue, max: maximumValue, ...spokenValue }}
     {...sliderProps}
   />
 );

@@ -16,6 +16,12 @@ test('a slider in tenths stops at each entry of its range', () => {
   expect(seconds.map(valueToSliderValue)).toEqual(seconds.map((_, index) => index));
 });
 
+test('each press of an arrow key leads to the next entry', () => {
+  const { sliderValueToValue, valueToSliderValue, keyStep = 0 } = rangeTransform(seconds);
+  const reached = seconds.slice(1).map((value) => sliderValueToValue(valueToSliderValue(value) - keyStep));
+  expect(reached).toEqual(seconds.slice(0, -1));
+});
+
 test.each([
   [7, 0],
   [45, 0],

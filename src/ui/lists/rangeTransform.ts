@@ -4,6 +4,7 @@ import type { SliderTransform } from '@/design-system';
 export function rangeTransform(range: readonly number[]): SliderTransform {
   const last = range.length - 1;
   return {
+    keyStep: 1,
     valueToSliderValue: (value) => {
       const place = range.findIndex(
         (entry, index) => index < last && (entry + range[index + 1]!) / 2 >= value,

@@ -1,0 +1,8 @@
+import { AccessibilityInfo } from 'react-native';
+
+/**
+ * Lets the phone's screen reader say something. Nobody else notices. It waits for what is being said, and a page that
+ * opens or closes meanwhile doesn't cut it off.
+ */
+export const announce = (text: string): void =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true, priority: 'high' });
