@@ -53,6 +53,10 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(ring).toHaveAttribute('aria-valuetext', '100%');
     await ring.press('ArrowDown');
     await expect(ring).toHaveAttribute('aria-valuetext', '95%');
+    await page.getByRole('button', { name: 'Turn on or off' }).press('Enter');
+    await expect.poll(() => app.isOn(LAMP)).toBe(false);
+    await page.getByRole('button', { name: 'Back' }).press('Enter');
+    await expect(row).toBeFocused();
   });
 
   test(`${phone}: a preset is tried and chosen side by side, and the gesture that got it is both too`, async ({
@@ -78,3 +82,16 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(preset).toBeChecked();
   });
 }
+
+test('the keyboard reaches all rows of a long list one after another', async ({ page }) => {
+  const app = await AppDriver.open(page, { mode: 'project' });
+  await app.furnish(Array.from({ length: 30 }, () => LAMP));
+  await page.reload();
+  await app.tap(tabBar.devices);
+  const lamp = (number: number) => page.getByRole('button', { name: `Zen ${number}`, exact: true });
+  await lamp(1).focus();
+  for (let number = 2; number <= 30; number++) {
+    await page.keyboard.press('Tab');
+    await expect(lamp(number)).toBeFocused();
+  }
+});

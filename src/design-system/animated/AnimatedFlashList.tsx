@@ -1,7 +1,8 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import Animated from 'react-native-reanimated';
 import type { AnimatedListProps } from './AnimatedListProps';
+import { FlashList } from './FlashList';
 import { useIndicatorStyle } from './useIndicatorStyle';
 
 function ThemedFlashList<Item>(props: FlashListProps<Item>) {

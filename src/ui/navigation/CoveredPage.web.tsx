@@ -10,14 +10,27 @@ interface CoveredPageProps {
 
 const filling = createViewStyle({ flex: 1 });
 
-/** A page that others cover isn't drawn anew. Its rows have no height there, so that a list would draw all of them. */
+/**
+ * A page that others cover isn't drawn anew. Its rows have no height there, so that a list would draw all of them. Whoever
+ * comes back finds the focus where it was.
+ */
 export function CoveredPage({ isCovered, children }: CoveredPageProps) {
   const page = useRef<ComponentRef<typeof View>>(null);
+  /** What had the focus last. */
+  const place = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
-    if (!isCovered) tellScrollOffsets(page.current as unknown as Element);
+    if (isCovered) return;
+    tellScrollOffsets(page.current as unknown as Element);
+    if (document.activeElement === document.body) place.current?.focus({ preventScroll: true });
   }, [isCovered]);
   return (
-    <View ref={page} style={filling}>
+    <View
+      ref={page}
+      style={filling}
+      onFocus={({ target }) => {
+        place.current = target as unknown as HTMLElement;
+      }}
+    >
       <Freeze freeze={isCovered}>{children}</Freeze>
     </View>
   );
