@@ -114,12 +114,61 @@ test('what the cloud has done without an answer is neither done twice nor for ev
   const upload = cloudStore.uploadStoredNetwork(network.id);
   expect(await runPromiseExit(upload)).toMatchObject({ _tag: 'Failure' });
   await run(upload);
-  expect(cloudStore.networkList).toMatchObject([{ cloudState: 'updated-both' }]);
+  expect(cloudStore.networkList).toMatchObject([{ cloudState: 'synced' }]);
   lose('DELETE /networks');
   const [entry] = cloudStore.networkList;
   await expect(entry?.remove()).rejects.toMatchObject({ _tag: 'CloudNetworkError' });
   await entry?.remove();
   expect(cloudStore.networkList).toEqual([]);
+});
+
+test('a copy whose answer was lost is known again, also after a restart, and blamed on no other phone', async () => {
+  const { network, entry, restart } = await openWithUpload();
+  const uploadWithoutAnswer = async (copy = entry) => {
+    await vi.advanceTimersByTimeAsync(1000);
+    simulatedCloud.fail({ call: 'PUT /networks', does: 'lose the answer', times: 1 });
+    await expect(copy.update()).rejects.toMatchObject({ _tag: 'CloudNetworkError' });
+  };
+  await rename(network, 'House');
+  await uploadWithoutAnswer();
+  await rename(network, 'Manor');
+  await entry.update();
+  expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['synced', 'Manor']);
+
+  await rename(network, 'Castle');
+  await uploadWithoutAnswer();
+  const again = await restart();
+  await run(again.cloudStore.initStore());
+  const [copy] = again.cloudStore.networkList;
+  expect([copy?.cloudState, copy?.cloudNetworkInfo.name]).toEqual(['synced', 'Castle']);
+  // Another phone may have replaced it since.
+  await rename(again.network, 'Palace');
+  await uploadWithoutAnswer(copy);
+  await vi.advanceTimersByTimeAsync(1000);
+  const { networks } = again.cloudStore.ctx.meshCloudService;
+  const file = { name: 'Of another phone', uri: await again.network.prepareNetworkForUpload() };
+  await run(networks.updateNetwork(copy!.cloudNetworkId, file));
+  await copy?.update();
+  expect([copy?.cloudState, copy?.cloudNetworkInfo.name]).toEqual(['updated-both', file.name]);
+});
+
+test('each first upload shows that it runs, however many there are', async () => {
+  const { cloudStore, network, networkStore } = await openWithAccount(DEVICES);
+  await networkStore.createActiveNetwork();
+  const answer = simulatedCloud.fail({ call: 'POST /networks', does: 'hang' });
+  const uploads = [];
+  for (const { id } of [network, networkStore.networkActive!]) {
+    uploads.push(run(cloudStore.uploadStoredNetwork(id)));
+    await vi.advanceTimersByTimeAsync(100);
+  }
+  // The cloud lists the first one already.
+  expect(cloudStore.networkList).toMatchObject([{ state: 'updating', localNetwork: { id: network.id } }]);
+  answer();
+  await Promise.all(uploads);
+  expect(cloudStore.networkList.map(({ state, cloudState }) => [state, cloudState])).toEqual([
+    [undefined, 'synced'],
+    [undefined, 'synced'],
+  ]);
 });
 
 test('what another phone has uploaded since the list was read is not overwritten unasked', async () => {

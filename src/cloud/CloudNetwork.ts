@@ -11,7 +11,7 @@ type CloudAction = 'get' | 'update' | 'delete';
 export type CloudState = 'cloud-only' | 'updated-both' | 'updated-locally' | 'updated-remotely' | 'synced';
 
 interface Context {
-  cloudStore: Pick<CloudStore, 'downloadNetwork' | 'updateNetwork' | 'deleteNetwork'>;
+  cloudStore: Pick<CloudStore, 'downloadNetwork' | 'updateNetwork' | 'deleteNetwork' | 'isUploading'>;
   networkStore: { list: Pick<NetworkList, 'getCloudNetworkById'> };
 }
 
@@ -51,7 +51,10 @@ export class CloudNetwork {
   }
 
   get state(): (typeof states)[CloudAction] | undefined {
-    return this.action ? states[this.action] : undefined;
+    if (this.action) return states[this.action];
+    // The cloud may list a network that is still on its way up for the first time.
+    const { localNetwork } = this;
+    return localNetwork && this.ctx.cloudStore.isUploading(localNetwork.id) ? states.update : undefined;
   }
 
   get cloudState(): CloudState {
@@ -61,7 +64,7 @@ export class CloudNetwork {
   }
 
   get inProgress(): boolean {
-    return this.action !== null;
+    return this.state !== undefined;
   }
 
   get updateDate(): Date {

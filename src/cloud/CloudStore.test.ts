@@ -23,10 +23,13 @@ test('an account is registered, verified by the link that was mailed, left and e
   expect(cloudStore).toMatchObject({ isLoggedIn: true, isVerified: false, password: '' });
 
   const { code = '', flow } = Object.fromEntries(new URL(mail.link).searchParams);
-  await run(cloudStore.verifyAccount({ code, flow }));
-  expect(cloudStore.isVerified).toBe(true);
-  const again = cloudStore.verifyAccount({ code, flow });
-  expect(await runPromiseExit(again)).toMatchObject(failure({ _tag: 'CloudVerificationError' }));
+  const guess = cloudStore.verifyAccount({ code: 'a guess', flow });
+  expect(await runPromiseExit(guess)).toMatchObject(failure({ _tag: 'CloudVerificationError' }));
+  // Some people open a link twice.
+  for (let opening = 0; opening < 2; opening++) {
+    await run(cloudStore.verifyAccount({ code, flow }));
+    expect(cloudStore.isVerified).toBe(true);
+  }
 
   await run(cloudStore.logout());
   expect(cloudStore.isLoggedIn).toBe(false);

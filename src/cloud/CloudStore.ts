@@ -1,4 +1,4 @@
-import { Effect, Exit } from 'effect';
+import { Effect, Exit, Option } from 'effect';
 import { action, actionBound, computed, makeObservable, observable, observableRef, when } from 'mobx';
 import isEmail from 'validator/lib/isEmail';
 import type { Env } from '@/core/environment/Env';
@@ -13,14 +13,14 @@ import { attempt, orNotFound, unlessDone } from './attempt';
 import { CloudActivities, type CloudActivity } from './CloudActivities';
 import type { CloudNetwork } from './CloudNetwork';
 import { CloudNetworks } from './CloudNetworks';
-import { CloudSessionError, CloudUnknownError, hasSessionEnded, isGone, outlineOf } from './client/errors';
+import { CloudSessionError, hasSessionEnded, isGone, outlineOf } from './client/errors';
 import type { UserInfo } from './client/LinvoMeshCloudAuth';
 import type { LinvoMeshCloudClient } from './client/LinvoMeshCloudClient';
 import type { LinkedOAuthClient } from './client/records';
 import { answerConsent, type ConsentRequest } from './consent';
 import { isAlexaClient } from './isAlexaClient';
-import { type KnownNetwork, receiveNetwork } from './receiveNetwork';
-import { sendNetwork } from './sendNetwork';
+import { connectGateway, type KnownNetwork, parseDocument, receiveNetwork } from './receiveNetwork';
+import { recogniseUpload, sendNetwork } from './sendNetwork';
 
 interface CloudStoreContext {
   env: Env;
@@ -47,6 +47,8 @@ export class CloudStore {
   email: string;
   password: string;
   clientsList: readonly LinkedOAuthClient[] = [];
+  /** Whether the cloud has told which services these are. */
+  areClientsKnown = false;
   /** How the last attempt to link the voice assistant ended. */
   linkingResult: boolean | null = null;
   /** With which it was linked. */
@@ -61,7 +63,10 @@ export class CloudStore {
     this.networks = new CloudNetworks({ cloudStore: this, networkStore: ctx.networkStore });
     this.email = isDev ? cloudDevUserName : '';
     this.password = isDev ? cloudDevPassword : '';
-    makeObservable<CloudStore, 'account' | 'setUser' | 'endAccount' | 'enterAccount' | 'leaveAccount'>(this, {
+    makeObservable<
+      CloudStore,
+      'account' | 'forgetClients' | 'setUser' | 'endAccount' | 'enterAccount' | 'leaveAccount'
+    >(this, {
       account: observableRef,
       isLoggedIn: observable,
       loggedInEmail: observable,
@@ -69,15 +74,18 @@ export class CloudStore {
       email: observable,
       password: observable,
       clientsList: observableRef,
+      areClientsKnown: observable,
       linkingResult: observable,
       isValidEmail: computed,
       isAlexaLinked: computed,
+      isAlexaMissing: computed,
       onChangeEmail: actionBound,
       onChangePassword: actionBound,
       onClearInputs: actionBound,
       resetState: action,
       setVerified: action,
       setLinkedClients: action,
+      forgetClients: action,
       setLinkingResult: action,
       setUser: action,
       endAccount: action,
@@ -161,6 +169,11 @@ export class CloudStore {
     return this.clientsList.some((client) => isAlexaClient(client, this.ctx.env));
   }
 
+  /** Whether the cloud has told so. */
+  get isAlexaMissing(): boolean {
+    return this.areClientsKnown && !this.isAlexaLinked;
+  }
+
   /** Keyboards that complete an address put a blank behind it. */
   onChangeEmail(email: string): void {
     this.email = email.trim();
@@ -181,6 +194,7 @@ export class CloudStore {
 
   setLinkedClients(clients: readonly LinkedOAuthClient[]): void {
     this.clientsList = clients;
+    this.areClientsKnown = true;
   }
 
   setLinkingResult(isLinked: boolean): void {
@@ -249,7 +263,8 @@ export class CloudStore {
         logger.debug('verify account', flow);
         const { auth } = this.client;
         yield* Effect.catchTag(auth.verification(code, flow), 'CloudVerificationError', (failure) =>
-          unlessDone(failure, this.onGetUserInfo(), () => this.isVerified),
+          // The link may have been opened before.
+          Effect.flatMap(this.onGetUserInfo(), () => (this.isVerified ? Effect.void : Effect.fail(failure))),
         );
         // The mail may have been for another account of the household.
         const user = yield* auth.getUserInfo();
@@ -350,16 +365,16 @@ export class CloudStore {
    * read, the list says so now, and its owner decides which is the better one.
    */
   updateNetwork(cloudId: string, localNetworkId: string) {
-    const listed = () =>
-      this.networkList.find(({ cloudNetworkId }) => cloudNetworkId === cloudId)?.cloudNetworkInfo;
+    const listed = () => this.networkList.find(({ cloudNetworkId }) => cloudNetworkId === cloudId);
     return this.withNetwork(localNetworkId, (network) =>
       this.during(
         'upload',
         Effect.gen({ self: this }, function* () {
-          const known = listed();
+          const known = listed()?.updateDate;
           yield* this.loadNetworks();
           const present = listed();
-          if (known && present && present.updateDate > known.updateDate) return { id: cloudId, ...present };
+          if (known && present?.changedRemotely && present.updateDate > known)
+            return { id: cloudId, ...present.cloudNetworkInfo };
           const upload = sendNetwork(network, this.ctx.networkStore, (file) =>
             this.client.networks.updateNetwork(cloudId, file, logProgress),
           );
@@ -381,14 +396,24 @@ export class CloudStore {
         const { imports, list } = this.ctx.networkStore;
         const stored = yield* this.withListed(this.client.networks.getNetwork(cloudId));
         const { id, updateDate } = stored;
-        const document = yield* parse(stored.network);
+        const document = yield* parseDocument(stored.network);
         const localId = yield* receiveNetwork(imports, document, ofKnown).pipe(
           Effect.tapError(() => Effect.sync(() => this.networks.findAgain())),
         );
+        // One that can't be asked about is offered to be connected again.
+        yield* Effect.ignore(this.bringGateway(id, localId));
         const overview = yield* orNotFound(list.getNetworkOverviewById(localId));
         overview.setCloudInfo({ id, updateDate, updatedLocally: ofKnown === 'combined' });
         return overview;
       }),
+    );
+  }
+
+  /** Whether a gateway, and the voice assistant with it, would lose the cloud together with the network. */
+  connectsGateway(cloudId: string) {
+    return this.getGateway(cloudId).pipe(
+      Effect.map(Option.isSome),
+      Effect.catchIf(isGone, () => Effect.succeed(false)),
     );
   }
 
@@ -449,7 +474,7 @@ export class CloudStore {
   /** Hands over to the voice assistant, which comes back with a link. */
   linkWithAlexa() {
     logger.debug('link with alexa');
-    return this.asUser(openAlexa(this.client.accountLinking, this.ctx.linkingService));
+    return this.asUser(openAlexa(this.client.accountLinking, this.ctx.linkingService, this.loggedInEmail));
   }
 
   /** Never rejects. */
@@ -466,15 +491,18 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.debug('verify linking');
         // Somebody has opened the same link twice.
-        if (code && code === this.linkedCode) return this.isAlexaLinked;
-        if (!code || !(yield* isOwnLinking(state))) return false;
+        if (code && code === this.linkedCode) return !this.isAlexaMissing;
+        // The link may have started the app.
+        if (!this.isLoggedIn) yield* this.onGetUserInfo();
+        if (!code || !(yield* isOwnLinking(state, this.loggedInEmail))) return false;
         const { accountLinking } = this.client;
         yield* Effect.catch(accountLinking.link(code), (failure) =>
           unlessDone(failure, this.loadLinkedClients(), () => this.isAlexaLinked),
         );
         yield* forgetLinking;
         this.linkedCode = code;
-        // Linked is linked, also for a list that can't be had.
+        // Linked is linked, also for a list that can't be had. What the app knows is older.
+        this.forgetClients();
         yield* Effect.ignore(this.loadLinkedClients());
         return true;
       }).pipe(
@@ -519,13 +547,18 @@ export class CloudStore {
     // What the app knows of an earlier account isn't that of whoever is logged in now.
     if (user.loggedIn && user.email !== this.loggedInEmail) {
       this.networks.clear();
-      this.clientsList = [];
+      this.forgetClients();
     }
     this.isLoggedIn = user.loggedIn;
     this.isVerified = user.loggedIn && user.accountVerified;
     this.loggedInEmail = user.loggedIn ? user.email : '';
     // Whoever isn't logged in may be typing one.
     if (user.loggedIn) this.email = user.email;
+  }
+
+  private forgetClients(): void {
+    this.clientsList = [];
+    this.areClientsKnown = false;
   }
 
   /** Also ends a login or a registration that somebody has left for another one. */
@@ -556,7 +589,16 @@ export class CloudStore {
         logger.verbose('fetch networks');
         const showList = this.networks.expectList();
         showList(yield* this.client.networks.getNetworks());
+        yield* Effect.ignore(Effect.forEach(this.networkList, recogniseUpload(this.client.networks)));
       }),
+    );
+  }
+
+  private bringGateway(cloudId: string, localNetworkId: string) {
+    return Effect.flatMap(this.client.networks.getGateway(cloudId), (place) =>
+      Option.isSome(place)
+        ? this.withNetwork(localNetworkId, (network) => connectGateway(network, place.value))
+        : Effect.void,
     );
   }
 
@@ -597,10 +639,3 @@ export class CloudStore {
 }
 
 const logProgress = (fraction: number): void => logger.debug('upload progress', fraction);
-
-/** The error of a text that is no JSON would quote the text. */
-const parse = (text: string) =>
-  Effect.try({
-    try: (): unknown => JSON.parse(text),
-    catch: () => new CloudUnknownError({ err: new Error('The network is no JSON') }),
-  });

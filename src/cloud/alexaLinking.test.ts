@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { runPromiseSafe as run, runPromiseExit } from '@/core/runtime/linvoRuntime';
 import { openKeyValueStore } from '@/platform/keyValueStore';
-import { openWithAccount } from '@/simulator/bench/openWithAccount';
+import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 import { isAlexaClient } from './isAlexaClient';
+import { resetApp } from './resetApp';
 
 const { linking } = simulatedCloud.linvo;
 const { links } = simulatedPhone;
@@ -12,10 +13,10 @@ const { links } = simulatedPhone;
 const lastOpened = () => new URL(links.opened.at(-1) ?? '');
 
 async function openLinking() {
-  const { cloudStore } = await openWithAccount();
+  const { cloudStore, networkStore, email } = await openWithAccount();
   await cloudStore.onPressLinkWithAlexa();
   const state = lastOpened().searchParams.get('state') ?? '';
-  return { cloudStore, state, code: linking.issueAssistantCode() };
+  return { cloudStore, networkStore, email, state, code: linking.issueAssistantCode() };
 }
 
 test('the voice assistant is linked by the link that answers the last attempt, and unlinked again', async () => {
@@ -73,6 +74,43 @@ test('whoever logs in next is not linked by an attempt of the account before', a
   await run(cloudStore.tryRegister());
   await cloudStore.verifyLinkingAsync(answer);
   expect(cloudStore).toMatchObject({ linkingResult: false, isAlexaLinked: false });
+});
+
+test.each([
+  ['the cloud ends the session', 'the same person', true],
+  ['the cloud ends the session', 'another person', false],
+  ['the app is reset', 'the same person', false],
+])('after %s, and %s logs in, the link still counts: %s', async (end, who, isLinked) => {
+  const { cloudStore, networkStore, email, ...answer } = await openLinking();
+  if (end === 'the app is reset') await resetApp(networkStore, cloudStore);
+  simulatedCloud.linvo.endSessions();
+  for (let opening = 0; opening < 2; opening++) {
+    expect(await runPromiseExit(cloudStore.verifyLinking(answer))).toMatchObject({ _tag: 'Failure' });
+    expect(cloudStore).toMatchObject({ isLoggedIn: false, isAlexaLinked: false });
+  }
+  if (who === 'the same person') {
+    await logIn(cloudStore, email);
+  } else {
+    cloudStore.onChangeEmail(`other.${email}`);
+    cloudStore.onChangePassword(PASSWORD);
+    await run(cloudStore.tryRegister());
+  }
+  await cloudStore.verifyLinkingAsync(answer);
+  expect(cloudStore).toMatchObject({ linkingResult: isLinked, isAlexaLinked: isLinked });
+});
+
+test('nothing is said of a voice assistant whose state the cloud has not told', async () => {
+  const { cloudStore, ...answer } = await openLinking();
+  await run(cloudStore.loadLinkedClients());
+  expect(cloudStore.isAlexaMissing).toBe(true);
+  const mend = simulatedCloud.fail({ call: 'GET /clients/linked', does: 'refuse' });
+  for (let look = 0; look < 2; look++) {
+    await cloudStore.verifyLinkingAsync(answer);
+    expect(cloudStore).toMatchObject({ linkingResult: true, isAlexaMissing: false, areClientsKnown: false });
+  }
+  mend();
+  await run(cloudStore.loadLinkedClients());
+  expect(cloudStore.isAlexaLinked).toBe(true);
 });
 
 test('without the app of the voice assistant its page opens', async () => {

@@ -1,10 +1,29 @@
 import { Effect } from 'effect';
+import { isOfKind } from '@/devices/families/DeviceOfKind';
+import type { Network } from '@/network/networks/Network';
 import type { NetworkImports } from '@/network/networks/NetworkImports';
 import { attempt } from './attempt';
-import { CloudDuplicateError, CloudImportError } from './client/errors';
+import { CloudDuplicateError, CloudImportError, CloudUnknownError } from './client/errors';
+import type { GatewayData } from './client/records';
 
 /** What becomes of a network that the phone has when the cloud's one comes down. */
 export type KnownNetwork = 'replaced' | 'combined';
+
+/** The error of a text that is no JSON would quote the text. */
+export const parseDocument = (text: string) =>
+  Effect.try({
+    try: (): unknown => JSON.parse(text),
+    catch: () => new CloudUnknownError({ err: new Error('The network is no JSON') }),
+  });
+
+/** A copy of a network may be older than the place that its gateway has beside it. */
+export const connectGateway = ({ deviceStore }: Network, place: GatewayData) =>
+  attempt(async () => {
+    const { configuredGateways, unconfiguredGateways } = deviceStore;
+    const [gateway, ...others] = unconfiguredGateways;
+    const isSure = configuredGateways.length + others.length === 0;
+    if (isSure && gateway && isOfKind(gateway, 'gateway')) await gateway.own.takePlace(place);
+  });
 
 /** Stores a network of the cloud, and gives its id on the phone. The active network stays active. */
 export const receiveNetwork = (imports: NetworkImports, document: unknown, ofKnown?: KnownNetwork) =>

@@ -1,5 +1,7 @@
 import { Logger } from '@/core/logger/Logger';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
+import { forgetLinking } from './alexaLinking';
 import type { CloudStore } from './CloudStore';
 import { sessionService } from './SecureSessionService';
 
@@ -14,6 +16,7 @@ export async function resetApp(networkStore: NetworkStore, cloudStore: CloudStor
     () => cloudStore.resetState(),
     () => networkStore.resetAll(),
     () => sessionService.clearSession(),
+    () => runPromiseSafe(forgetLinking),
   ];
   for (const step of steps) {
     try {

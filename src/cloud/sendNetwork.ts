@@ -1,12 +1,34 @@
-import { Effect } from 'effect';
+import { Effect, Option, Schema } from 'effect';
+import { v4 } from '@/core/stdlib/uuid';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
 import { attempt } from './attempt';
+import type { CloudNetwork } from './CloudNetwork';
+import type { LinvoMeshCloudNetworks } from './client/LinvoMeshCloudNetworks';
 import type { NetworkInfo } from './client/records';
+import { parseDocument } from './receiveNetwork';
+
+const decodeCopy = Schema.decodeUnknownOption(
+  Schema.Struct({ kvo_network: Schema.Struct({ uploadId: Schema.optional(Schema.String) }) }),
+);
+
+/** A newer copy in the cloud may be the one that this phone has sent, although the answer was lost. */
+export const recogniseUpload =
+  (networks: LinvoMeshCloudNetworks) =>
+  ({ cloudNetworkId, localNetwork, changedRemotely }: CloudNetwork) =>
+    Effect.gen(function* () {
+      const upload = localNetwork?.upload;
+      if (!upload || !changedRemotely) return;
+      const stored = yield* networks.getNetwork(cloudNetworkId);
+      // Copies of former versions have no id.
+      const copy = Option.getOrUndefined(decodeCopy(yield* parseDocument(stored.network)));
+      const isOwn = copy?.kvo_network.uploadId === upload.id;
+      if (localNetwork.upload?.id === upload.id) localNetwork.endUpload(isOwn ? stored : undefined);
+    });
 
 /**
- * Sends a file of a network with the given call, and notes in the phone's list what the cloud has now: changes that
- * were made while the file was on its way aren't in it.
+ * Sends a file of a network with the given call, and notes in the phone's list what the cloud has now. If the answer is
+ * lost, the file is known again by its id.
  */
 export const sendNetwork = <Failure>(
   network: Network,
@@ -14,14 +36,14 @@ export const sendNetwork = <Failure>(
   call: (file: { name: string; uri: string }) => Effect.Effect<NetworkInfo, Failure>,
 ) =>
   Effect.gen(function* () {
-    const saves = networkStore.list.getNetworkOverviewById(network.id)?.saves;
+    const uploadId = v4();
+    const overview = () => networkStore.list.getNetworkOverviewById(network.id);
+    overview()?.startUpload(uploadId);
     const info = yield* Effect.acquireUseRelease(
-      attempt(() => network.prepareNetworkForUpload()),
+      attempt(() => network.prepareNetworkForUpload(uploadId)),
       (uri) => call({ name: network.name, uri }),
       (uri) => Effect.ignore(attempt(() => networkStore.ctx.fileService.unlink(uri))),
     );
-    const overview = networkStore.list.getNetworkOverviewById(network.id);
-    const { id, updateDate } = info;
-    overview?.setCloudInfo({ id, updateDate, updatedLocally: overview.saves !== saves });
+    overview()?.endUpload(info);
     return info;
   });

@@ -41,6 +41,8 @@ export const KvoNetworkJsonSchema = Schema.Struct({
   defaultRelayCount: Schema.Finite,
   defaultRelayInterval: Schema.Finite,
   powerManagementDefault: PowerManagementDefault,
+  /** Of a copy in the cloud: the phone that has sent it knows it again. */
+  uploadId: Schema.optional(Schema.String),
 });
 export type KvoNetworkJson = typeof KvoNetworkJsonSchema.Type;
 

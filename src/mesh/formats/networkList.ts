@@ -10,9 +10,18 @@ const CloudInfo = Schema.Struct({
 });
 export type CloudInfo = typeof CloudInfo.Type;
 
+/** A copy that was sent to the cloud, whose answer hasn't come. */
+const Upload = Schema.Struct({
+  id: Schema.String,
+  /** Whether the network has changed here since. */
+  isOutdated: Schema.Boolean,
+});
+export type Upload = typeof Upload.Type;
+
 export const NetworkOverviewSchema = Schema.Struct({
   id: Schema.String,
   cloudInfo: Schema.NullOr(CloudInfo).pipe(Schema.withDecodingDefault(Effect.succeed(null))),
+  upload: Schema.optional(Upload),
   /** Read from older lists only. */
   cloudId: Schema.optional(Schema.NullOr(Schema.String)),
   name: Schema.String,

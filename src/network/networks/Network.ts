@@ -232,7 +232,7 @@ export class Network {
   }
 
   onPressShare = (): Promise<void> => this.file.share();
-  prepareNetworkForUpload = (): Promise<string> => this.file.writeForUpload();
+  prepareNetworkForUpload = (uploadId?: string): Promise<string> => this.file.writeForUpload(uploadId);
   saveNetworkToPublicDisk = (): Promise<string | undefined> => this.file.writeToPublicFolder();
 
   /** In the form that the mesh library and other mesh tools take. */

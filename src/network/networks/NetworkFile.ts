@@ -57,8 +57,8 @@ export class NetworkFile {
    * Answers the path of a file with all that the app needs to go on. The caller deletes it, or the next start if the
    * app ends before.
    */
-  writeForUpload(): Promise<string> {
-    const { data } = this.prepareSharingData(false);
+  writeForUpload(uploadId?: string): Promise<string> {
+    const { data } = this.prepareSharingData(false, uploadId);
     return this.write(sharedFolder(this.files), `${v4()}.linvo`, data);
   }
 
@@ -95,7 +95,7 @@ export class NetworkFile {
     bleMeshLibrary.suspend();
   }
 
-  private prepareSharingData(isShared: boolean): FileContent {
+  private prepareSharingData(isShared: boolean, uploadId?: string): FileContent {
     const { network } = this;
     const document = network.asKvoJson;
     const address = isShared
@@ -105,6 +105,7 @@ export class NetworkFile {
       ...document.kvo_network,
       provisionerMeshAddress: address.asString,
       forgottenDevices: undefined,
+      uploadId,
       ...(isShared && { shareCount: 0 }),
     };
     logger.debug('stringify network');

@@ -88,9 +88,10 @@ export class NetworkList {
   noteChange(id: string): void {
     const overview = this.getNetworkOverviewById(id);
     if (!overview) return;
-    const { changedLocallySinceLastUpload: wasChanged } = overview;
+    const isUpToDate = () => !overview.changedLocallySinceLastUpload || overview.upload?.isOutdated === false;
+    const wasUpToDate = isUpToDate();
     overview.updateNetworkOverview(overview);
-    if (overview.changedLocallySinceLastUpload !== wasChanged) this.save();
+    if (isUpToDate() !== wasUpToDate) this.save();
   }
 
   /** Rejects if that can't be stored. */

@@ -1,6 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
-import type { CloudInfo, NetworkOverviewJson } from '@/mesh/formats/networkList';
+import type { CloudInfo, NetworkOverviewJson, Upload } from '@/mesh/formats/networkList';
 import type { NetworkList } from './NetworkList';
 
 export interface NetworkOverviewUpdate {
@@ -17,27 +17,31 @@ export class NetworkOverviewModel {
   isArchived: boolean;
   /** Set while the cloud keeps a copy. */
   cloudInfo: CloudInfo | null;
-  /** How often the network was stored since the app started. */
-  saves = 0;
+  /** The last one that the cloud hasn't answered: it may have got the copy all the same. */
+  upload?: Upload;
   private readonly logger: Logger;
 
   constructor(
     private readonly ctx: { list: Pick<NetworkList, 'save'> },
-    { id, name, isArchived, cloudInfo }: NetworkOverviewJson,
+    { id, name, isArchived, cloudInfo, upload }: NetworkOverviewJson,
   ) {
     this.id = id;
     this.name = name;
     this.isArchived = isArchived;
     this.cloudInfo = cloudInfo;
+    this.upload = upload;
     this.logger = baseLogger.child({ context: { id } });
     makeObservable(this, {
       name: observable,
       isArchived: observable,
       cloudInfo: observableRef,
+      upload: observableRef,
       isCloudNetwork: computed,
       changedLocallySinceLastUpload: computed,
       setArchived: action,
       setCloudInfo: action,
+      startUpload: action,
+      endUpload: action,
       updateNetworkOverview: action,
     });
   }
@@ -51,8 +55,8 @@ export class NetworkOverviewModel {
   }
 
   toJSON(): NetworkOverviewJson {
-    const { id, name, isArchived, cloudInfo } = this;
-    return { id, name, isArchived, cloudInfo };
+    const { id, name, isArchived, cloudInfo, upload } = this;
+    return { id, name, isArchived, cloudInfo, upload };
   }
 
   setArchived(isArchived: boolean): void {
@@ -65,11 +69,25 @@ export class NetworkOverviewModel {
     this.ctx.list.save();
   }
 
+  startUpload(id: string): void {
+    this.upload = { id, isOutdated: false };
+    this.ctx.list.save();
+  }
+
+  /** Takes what the cloud has now, unless that is another copy. */
+  endUpload(copy?: Pick<CloudInfo, 'id' | 'updateDate'>): void {
+    const { upload, cloudInfo } = this;
+    this.upload = undefined;
+    // Changes that were made while it was on its way aren't in it.
+    const updatedLocally = upload?.isOutdated ?? cloudInfo?.updatedLocally ?? true;
+    this.setCloudInfo(copy ? { id: copy.id, updateDate: copy.updateDate, updatedLocally } : cloudInfo);
+  }
+
   /** Called whenever the network was stored: the copy in the cloud is older then. */
   updateNetworkOverview({ name, isArchived = this.isArchived }: NetworkOverviewUpdate): void {
     this.name = name;
     this.isArchived = isArchived;
-    this.saves += 1;
+    if (this.upload) this.upload = { ...this.upload, isOutdated: true };
     if (this.cloudInfo) this.cloudInfo = { ...this.cloudInfo, updatedLocally: true };
   }
 }

@@ -7,6 +7,9 @@ import { BadgeContainer, CompatIcon, useTheme } from '@/design-system';
 import { withSnackbar } from '@/ui/feedback/withSnackbar';
 import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
+import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { BottomButton } from '@/ui/screen/BottomButton';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { AccountScreen } from './AccountScreen';
@@ -20,15 +23,29 @@ export const CloudServicesScreen = withSnackbar(
     const { t } = useTranslation();
     const { navigate } = useCloudNavigation();
     const cloudStore = useCloudStore();
-    const { run } = useCloudTask();
+    const { run, isRunning } = useCloudTask();
     useLeaveWithoutLogin();
-    useFocusEffect(
-      useCallback(() => {
-        run(cloudStore.loadLinkedClients());
-      }, [run, cloudStore]),
-    );
+    const load = useCallback(() => {
+      run(cloudStore.loadLinkedClients());
+    }, [run, cloudStore]);
+    useFocusEffect(load);
+    const title = t(tk.cloud.services.settings.title);
+    if (!cloudStore.areClientsKnown) {
+      return (
+        <AccountScreen
+          title={title}
+          ScreenFooterComponent={
+            <BottomButton justifyContent="center" loading={isRunning} onPress={load}>
+              {t(tk.common.retry)}
+            </BottomButton>
+          }
+        >
+          <ImagePlaceholder image={illustrations.devicecloud} title={title} />
+        </AccountScreen>
+      );
+    }
     return (
-      <AccountScreen title={t(tk.cloud.services.settings.title)}>
+      <AccountScreen title={title}>
         <SettingsSection>
           {cloudServices(cloudStore, t).map((service) => (
             <CloudServiceItem

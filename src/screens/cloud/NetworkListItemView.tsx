@@ -8,8 +8,10 @@ import { tk } from '@/i18n/tk';
 import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useAlertDuplicateNetwork } from '@/ui/screen/useAlertDuplicateNetwork';
+import { useCloudStore } from '@/ui/stores/storeHooks';
 import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
 import { ListItemAsync } from './ListItemAsync';
+import { useCloudTask } from './useCloudTask';
 import { useReportFailure } from './useReportFailure';
 
 const states = tk.cloud.network_state;
@@ -29,7 +31,8 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
     const askToReplace = useAlertDuplicateNetwork();
     const { isFocused } = useNavigation();
     const report = useReportFailure();
-    const { addItem } = useSnackbar();
+    const cloudStore = useCloudStore();
+    const inquiry = useCloudTask();
     const { name, updateDate, state, cloudState } = network;
     const { clear } = useSnackbar();
     const press = (operation: () => Promise<void>) => () => {
@@ -47,20 +50,30 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
         });
       });
     };
-    const upload = async () => {
-      await network.update();
-      if (network.changedRemotely) addItem({ type: 'info', label: t(states.update.outdated) });
-    };
-    const remove = press(network.remove);
-    const askToRemove = () =>
+    const ask = (title: string, message: string, text: string, onPress: () => void) =>
       alert({
-        title: t(states.delete.title, { name }),
-        message: t(states.delete.text),
+        title,
+        message,
         buttons: [
           { text: t(tk.common.cancel), style: 'cancel' },
-          { text: t(tk.common.delete), style: 'destructive', onPress: remove },
+          { text, style: 'destructive', onPress },
         ],
       });
+    const upload = press(async () => {
+      await network.update();
+      if (network.changedRemotely && isFocused()) askToUpload();
+    });
+    const askToUpload = () => ask(name, t(states.update.outdated), t(states.update.upload), upload);
+    const remove = press(network.remove);
+    const askToRemove = (connectsGateway: boolean) => {
+      const losses = [
+        // The phone keeps what it has.
+        ...(isNewerInCloud(cloudState) ? [t(states.delete.text)] : []),
+        ...(connectsGateway ? [t(states.delete.gateway)] : []),
+      ];
+      if (losses.length === 0) return remove();
+      ask(t(states.delete.title, { name }), losses.join('\n\n'), t(tk.common.delete), remove);
+    };
     return (
       <ListItemAsync
         onPress={null}
@@ -76,14 +89,23 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
               <IconButton icon="ui/download" aria-label={t(states.download)} onPress={() => download()} />
             ) : null}
             {isNewerOnPhone(cloudState) ? (
-              <IconButton icon="ui/upload" aria-label={t(states.update.upload)} onPress={press(upload)} />
+              <IconButton
+                icon="ui/upload"
+                aria-label={t(states.update.upload)}
+                onPress={isNewerInCloud(cloudState) ? askToUpload : upload}
+              />
             ) : null}
             <IconButton
               icon="ui/bin"
               aria-label={t(tk.common.delete)}
               iconColor={tokens['md.sys.color.error']}
-              // The phone keeps what it has.
-              onPress={isNewerInCloud(cloudState) ? askToRemove : remove}
+              disabled={inquiry.isRunning}
+              onPress={() =>
+                inquiry.run(cloudStore.connectsGateway(network.cloudNetworkId), {
+                  done: askToRemove,
+                  endsWithPage: true,
+                })
+              }
             />
           </HStack>
         }

@@ -170,6 +170,12 @@ export class Gateway extends DevicePart {
     if (!this.configuration) this.setConfigState({ state: this.isAt(gateway) ? 'done' : 'elsewhere' });
   }
 
+  /** It has the key to this place already. */
+  async takePlace({ id }: Pick<GatewayData, 'id'>): Promise<void> {
+    await this.noteToken(id);
+    this.setConfigState({ state: 'done' });
+  }
+
   override dispose(): void {
     this.mqtt.dispose();
   }
@@ -196,7 +202,6 @@ export class Gateway extends DevicePart {
       if (this.syncedToken) yield* attempt(() => this.noteToken(null));
       const data = gateway ?? (yield* cloudStore.addGateway(id, this.device.id));
       yield* attempt(() => this.setToken(data));
-      this.setConfigState({ state: 'done' });
     });
   }
 
@@ -228,7 +233,7 @@ export class Gateway extends DevicePart {
   /** The record has the id alone: nobody else needs the token. */
   private async setToken({ id, token }: GatewayData): Promise<void> {
     await this.write(ids.GatewayToken, fromUInt8StringWithLength(`${id} ${token}`));
-    await this.noteToken(id);
+    await this.takePlace({ id });
   }
 
   private async noteToken(syncedToken: string | null): Promise<void> {

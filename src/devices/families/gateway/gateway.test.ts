@@ -57,6 +57,15 @@ test('a gateway gets its place in the cloud once, however often it is asked for'
   expect((await restart()).deviceStore.configuredGateways).toHaveLength(1);
 });
 
+test('a gateway is connected also in a copy of the network that is older than its place in the cloud', async () => {
+  const { gateway, network, cloudStore, networkStore, restart } = await openWithGateway();
+  await gateway.configure(network, cloudStore);
+  await cloudStore.networkList[0]?.download('replaced');
+  expect(networkStore.networkActive?.deviceStore.configuredGateways).toHaveLength(1);
+  expect(cloudStore.networkList).toMatchObject([{ cloudState: 'synced' }]);
+  expect((await restart()).deviceStore.configuredGateways).toHaveLength(1);
+});
+
 test('a network that could not be looked up is not uploaded a second time', async () => {
   const { gateway, network, cloudStore, written } = await openWithGateway();
   await runPromiseSafe(cloudStore.uploadNetwork(network));

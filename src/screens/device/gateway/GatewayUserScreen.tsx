@@ -1,16 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { outlineOf } from '@/cloud/client/errors';
+import { hasSessionEnded, outlineOf } from '@/cloud/client/errors';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, CompatIcon, observerFC, Typography, useTheme, VStack } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
+import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { useActiveNetwork, useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { ALEXA_COLOR } from '../../cloud/ALEXA_COLOR';
+import { failureText } from '../../cloud/cloudFailure';
+import { useCloudTask } from '../../cloud/useCloudTask';
 
 const { cloud, link, fully_configured } = tk.gateway;
 const ids = testIds.device.gateway;
@@ -24,7 +28,9 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
     const { navigate } = useRootNavigation();
     const network = useActiveNetwork();
     const cloudStore = useCloudStore();
-    const { isLoggedIn, isAlexaLinked, onPressLinkWithAlexa } = cloudStore;
+    const { isLoggedIn, areClientsKnown, isAlexaMissing } = cloudStore;
+    const { addItem } = useSnackbar();
+    const linking = useCloudTask();
     const { own, id, logger } = gateway;
     // Its owner may come back from the pages of the account, where the network can be deleted.
     useFocusEffect(
@@ -35,6 +41,22 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
           .catch((error) => logger.debug('the cloud does not tell whose gateway it is', outlineOf(error)));
       }, [own, logger, network, cloudStore, isLoggedIn]),
     );
+
+    // The cloud may have been out of reach when the app started.
+    useFocusEffect(
+      useCallback(() => {
+        if (!isLoggedIn || areClientsKnown) return;
+        runPromiseSafe(cloudStore.loadLinkedClients()).catch((error) =>
+          logger.debug('the cloud does not tell which services are linked', outlineOf(error)),
+        );
+      }, [logger, cloudStore, isLoggedIn, areClientsKnown]),
+    );
+    const linkAlexa = () =>
+      linking.run(cloudStore.linkWithAlexa(), {
+        // Whoever is logged out sees so on this page.
+        failed: (error) => hasSessionEnded(error) || addItem({ type: 'error', label: t(failureText(error)) }),
+        endsWithPage: true,
+      });
 
     // An account alone doesn't connect a gateway.
     const isConnected = isLoggedIn && own.configState.state === 'done';
@@ -58,7 +80,7 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
         spacing={spacing(3)}
         paddingBottom={spacing(2)}
       >
-        {isConnected && !isAlexaLinked ? (
+        {isConnected && isAlexaMissing ? (
           <VStack alignItems="center" spacing={spacing(2)} padding={spacing(2)}>
             <CompatIcon kind="services/alexa" size={spacing(16)} color={ALEXA_COLOR} />
             <Typography variant="headlineSmall" role="heading" align="center">
@@ -85,8 +107,8 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
               {t(cloud.connect.button)}
             </Button>
           )}
-          {isConnected && !isAlexaLinked ? (
-            <Button variant="filled" testID={ids.alexa} onPress={onPressLinkWithAlexa}>
+          {isConnected && isAlexaMissing ? (
+            <Button variant="filled" testID={ids.alexa} loading={linking.isRunning} onPress={linkAlexa}>
               {t(link.alexa)}
             </Button>
           ) : null}

@@ -8,8 +8,8 @@ export const DashboardInfoboxViewController = observerFC('DashboardInfoboxVC', (
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const network = useActiveNetwork();
-  const { isAlexaLinked } = useCloudStore();
-  const matter = network && pendingMatter(network, isAlexaLinked);
+  const { isLoggedIn, isAlexaMissing } = useCloudStore();
+  const matter = network && pendingMatter(network, isLoggedIn && !isAlexaMissing);
   if (!matter) return null;
   const { title, description, button, testID, page } = matter;
   return (
