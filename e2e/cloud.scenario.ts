@@ -21,15 +21,26 @@ async function signUp(app: AppDriver) {
 }
 
 async function sendRegistration(app: AppDriver) {
+  await fillRegistration(app);
+  await app.tap(register.accept.terms);
+  await app.tap(register.accept.privacy);
+  await app.tap(register.accept.next);
+}
+
+async function fillRegistration(app: AppDriver) {
   await openAccount(app);
   await app.tap(register.button);
   await app.find(register.email.input).fill(EMAIL);
   await app.tap(register.email.next);
   await app.find(register.password.input).fill(PASSWORD);
   await app.tap(register.password.next);
-  await app.tap(register.accept.terms);
-  await app.tap(register.accept.privacy);
-  await app.tap(register.accept.next);
+  await app.shows('CloudRegisterTermsScreen');
+}
+
+async function logOut(app: AppDriver) {
+  await app.tap(account.settings.listItem);
+  await app.tap(account.settings.logout);
+  await app.shows('SettingsScreen');
 }
 
 const lastMail = (app: AppDriver) => app.page.evaluate(() => window.simulator!.cloud.linvo.mails.at(-1)!);
@@ -164,7 +175,12 @@ for (const phone of ['android', 'ios'] as const) {
   test(`${phone}: the voice assistant is linked from the app, and unlinked`, async ({ page }) => {
     const app = await AppDriver.open(page, { phone });
     await signUp(app);
+    await page.evaluate(() => window.simulator!.cloud.internet.turn(false));
     await app.tap(account.services.listItem);
+    await expect(app.text(/can't be reached/)).toBeVisible();
+    await expect(app.text('Amazon Alexa')).toBeHidden();
+    await page.evaluate(() => window.simulator!.cloud.internet.turn(true));
+    await app.text(/^Try again$/).tap();
     await app.tap(account.services.listItem);
     await app.tap(account.services.link);
     await app.shows('CloudServicesScreen');
@@ -202,7 +218,8 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(login.password.next);
     await app.shows('CloudBackupScreen');
     await upload.tap();
-    await expect(upload).toBeHidden();
+    // The button has gone as soon as the upload begins. One that still runs would notice the end of the next session.
+    await expect(app.find('page.CloudBackupScreen').getByRole('button', { name: 'Delete' })).toBeVisible();
     await app.tap(header.cancel);
     await app.shows('CloudOverviewScreen');
 
@@ -250,8 +267,57 @@ test('what another phone has uploaded comes down or is replaced, once the owner 
   await changeElsewhere();
   await upload.tap();
   await expect(app.text(/^Another phone has changed this network/)).toBeVisible();
+  await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
+  await expect(download).toBeVisible();
   await upload.tap();
+  await app.find(dialog.option).filter({ hasText: 'Upload' }).tap();
   await expect(download).toBeHidden();
+});
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: who reads the conditions on the way goes on with the registration`, async ({ page }) => {
+    const app = await AppDriver.open(page, { phone });
+    await fillRegistration(app);
+    const terms = app.find(register.accept.terms);
+    await app.text('I accept the Terms').tap({ position: { x: 10, y: 10 } });
+    await expect(terms).toBeChecked();
+    await app.text('Privacy Policy').tap();
+    await app.shows('AboutPrivacyScreen');
+    await app.tap(header.cancel);
+    await app.shows('CloudRegisterTermsScreen');
+    await expect(terms).toBeChecked();
+    await expect(app.find(register.accept.privacy)).not.toBeChecked();
+    await app.tap(register.accept.privacy);
+    await app.tap(register.accept.next);
+    await app.shows('CloudOverviewScreen');
+  });
+}
+
+test('two services that ask at a time both get an answer, after the login that this takes', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page);
+  await signUp(app);
+  await logOut(app);
+  await app.tap(settings.account.button);
+  await app.tap(login.button);
+  const [address = '', otherAddress = ''] = voiceAssistant.redirectUris;
+  await app.receive(accessLink(voiceAssistant, address, 'first'));
+  await app.shows('CloudLoginPasswordScreen');
+  await app.find(login.password.input).fill(PASSWORD);
+  await app.tap(login.password.next);
+  await app.shows('CloudOauthConsentScreen');
+  await app.receive(accessLink(voiceAssistant, otherAddress, 'second'));
+  const answers: string[] = [];
+  for (const question of ['second', 'first']) {
+    await app.shows('CloudOauthConsentScreen');
+    await app.text('Allow').last().tap();
+    await expect.poll(() => lastLink(app)).toContain(`state=${question}`);
+    answers.push((await lastLink(app)) ?? '');
+    await page.getByRole('button', { name: 'Close' }).last().tap();
+  }
+  await app.shows('CloudAccountSettingsScreen');
+  expect(answers.map((answer) => answer.includes('code='))).toEqual([true, true]);
 });
 
 test('nobody waits for a cloud that hangs, and no password stays behind', async ({ page }) => {
@@ -272,9 +338,7 @@ test('nobody waits for a cloud that hangs, and no password stays behind', async 
 test('a mailed link asks for the login first, and then takes its code', async ({ page }) => {
   const app = await AppDriver.open(page);
   await signUp(app);
-  await app.tap(account.settings.listItem);
-  await app.tap(account.settings.logout);
-  await app.shows('SettingsScreen');
+  await logOut(app);
   const { code, link } = await lastMail(app);
   await app.receive(link.replace(/flow=.*/, 'flow=of+an+older+mail&code=123'));
   await app.shows('CloudVerificationScreen');
@@ -294,9 +358,7 @@ test('a mailed link asks for the login first, and then takes its code', async ({
 test('an account is left, entered again and deleted; its networks stay on the phone', async ({ page }) => {
   const app = await AppDriver.open(page);
   await signUp(app);
-  await app.tap(account.settings.listItem);
-  await app.tap(account.settings.logout);
-  await app.shows('SettingsScreen');
+  await logOut(app);
 
   await app.tap(settings.account.button);
   await app.tap(login.button);

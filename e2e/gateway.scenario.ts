@@ -73,6 +73,9 @@ async function finish(app: AppDriver) {
   await app.tap(button.finish);
   await app.shows('DeviceScreen');
   await expect(app.find(device.gateway.alexa)).toBeVisible();
+  await app.page.evaluate(() => window.simulator!.cloud.internet.turn(false));
+  await app.tap(device.gateway.alexa);
+  await expect(app.text(/can't be reached/)).toBeVisible();
 }
 
 for (const phone of ['android', 'ios'] as const) {

@@ -15,10 +15,13 @@ import { useSkipLogin } from './finishedSteps';
 
 const { info } = tk.cloud;
 
-/** What the cloud is good for, and the ways in. */
+/**
+ * What the cloud is good for, and the ways in. Each step is a new page: one that is open already may lie below the page
+ * that needs the login.
+ */
 export const CloudInfoScreen = observer(function CloudInfoScreen() {
   const { t } = useTranslation();
-  const { navigate } = useCloudNavigation();
+  const { push } = useCloudNavigation();
   const { params = {} } = useCloudRoute<'CloudInfoScreen'>();
   useSkipLogin(params.onLoginResetState);
   return (
@@ -33,13 +36,13 @@ export const CloudInfoScreen = observer(function CloudInfoScreen() {
           <Button
             variant="filled"
             testID={testIds.cloud.login.button}
-            onPress={() => navigate('CloudLoginEmailScreen', params)}
+            onPress={() => push('CloudLoginEmailScreen', params)}
           >
             {t(info.login_button)}
           </Button>
           <Button
             testID={testIds.cloud.register.button}
-            onPress={() => navigate('CloudRegisterEmailScreen', params)}
+            onPress={() => push('CloudRegisterEmailScreen', params)}
           >
             {t(info.register_button)}
           </Button>

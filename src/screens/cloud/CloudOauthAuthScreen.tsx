@@ -5,15 +5,11 @@ import { hasSessionEnded, outlineOf } from '@/cloud/client/errors';
 import type { AccountLinkingQueryParams } from '@/cloud/client/records';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS, ProgressIndicator, VStack } from '@/design-system';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
 import { useCloudRoute } from '@/ui/navigation/useRootRoute';
-import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
-import { BottomButton } from '@/ui/screen/BottomButton';
-import { Screen } from '@/ui/screen/Screen';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useCloudStore } from '@/ui/stores/storeHooks';
+import { CloudInquiryView } from './CloudInquiryView';
 import { failureText } from './cloudFailure';
 import { useLeaveWithoutLogin } from './finishedSteps';
 import { useCloudTask } from './useCloudTask';
@@ -57,29 +53,17 @@ export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
     }, [ask, leave]),
   );
   return (
-    <Screen
+    <CloudInquiryView
       title={t(tk.cloud.oauth.consent.title)}
-      modal={isIOS}
-      ScreenFooterComponent={
-        failure !== undefined && (
-          <BottomButton justifyContent="center" onPress={ask}>
-            {t(tk.common.retry)}
-          </BottomButton>
-        )
+      failure={
+        failure !== undefined
+          ? {
+              title: t(tk.cloud.oauth.auth.title),
+              subtitle: `${t(failureText(failure))}\n\n${JSON.stringify(outlineOf(failure))}`,
+            }
+          : undefined
       }
-    >
-      {failure ? (
-        <ScreenScrollView>
-          <ErrorPlaceholder
-            title={t(tk.cloud.oauth.auth.title)}
-            subtitle={`${t(failureText(failure))}\n\n${JSON.stringify(outlineOf(failure))}`}
-          />
-        </ScreenScrollView>
-      ) : (
-        <VStack flex alignItems="center" justifyContent="center">
-          <ProgressIndicator />
-        </VStack>
-      )}
-    </Screen>
+      retry={ask}
+    />
   );
 });

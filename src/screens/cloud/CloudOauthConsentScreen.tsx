@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationState, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -41,7 +41,9 @@ export const CloudOauthConsentScreen = withSnackbar(
     const { isRunning, run } = useCloudTask();
 
     const answer = (isAllowed: boolean) =>
-      run(cloudStore.answerConsent(isAllowed, request), { done: () => navigation.dispatch(afterConsent) });
+      run(cloudStore.answerConsent(isAllowed, request), {
+        done: () => navigation.dispatch((state: NavigationState) => afterConsent(state, request.state)),
+      });
     return (
       <AccountScreen
         variant="center-aligned"

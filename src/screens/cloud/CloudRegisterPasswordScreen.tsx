@@ -17,7 +17,7 @@ const ids = testIds.cloud.register.password;
 export const CloudRegisterPasswordScreen = observer(function CloudRegisterPasswordScreen() {
   const { t } = useTranslation();
   const { spacing } = useTheme();
-  const { navigate } = useCloudNavigation();
+  const { push } = useCloudNavigation();
   const { params } = useCloudRoute<'CloudRegisterPasswordScreen'>();
   useSkipLogin(params?.onLoginResetState);
   const { email, isValidPassword } = useCloudStore();
@@ -28,7 +28,7 @@ export const CloudRegisterPasswordScreen = observer(function CloudRegisterPasswo
         label: t(tk.common.next),
         testID: ids.next,
         disabled: !isValidPassword,
-        onPress: () => navigate('CloudRegisterTermsScreen', params),
+        onPress: () => push('CloudRegisterTermsScreen', params),
       }}
     >
       <VStack spacing={spacing(2)}>

@@ -78,6 +78,7 @@ export const CloudRegisterTermsScreen = withSnackbar(
               label={
                 <TypographyWithLink
                   translationKey={condition.text}
+                  onPressText={() => toggle(condition)}
                   onPress={() => navigate('RootSettingsScreen', { screen: condition.page })}
                 />
               }

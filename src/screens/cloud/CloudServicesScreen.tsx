@@ -1,21 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
+import { hasSessionEnded } from '@/cloud/client/errors';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { BadgeContainer, CompatIcon, useTheme } from '@/design-system';
 import { withSnackbar } from '@/ui/feedback/withSnackbar';
 import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
-import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
-import { illustrations } from '@/ui/pictures/illustrations';
-import { BottomButton } from '@/ui/screen/BottomButton';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { AccountScreen } from './AccountScreen';
+import { CloudInquiryView } from './CloudInquiryView';
+import { failureText } from './cloudFailure';
 import { type CloudService, cloudServices } from './cloudServices';
 import { useLeaveWithoutLogin } from './finishedSteps';
 import { useCloudTask } from './useCloudTask';
+import { useReportFailure } from './useReportFailure';
 
 /** Everything that may use the account. Services can also be linked and unlinked elsewhere. */
 export const CloudServicesScreen = withSnackbar(
@@ -23,26 +24,22 @@ export const CloudServicesScreen = withSnackbar(
     const { t } = useTranslation();
     const { navigate } = useCloudNavigation();
     const cloudStore = useCloudStore();
-    const { run, isRunning } = useCloudTask();
+    const { run } = useCloudTask();
+    const report = useReportFailure();
+    const [failure, setFailure] = useState<unknown>();
     useLeaveWithoutLogin();
     const load = useCallback(() => {
-      run(cloudStore.loadLinkedClients());
-    }, [run, cloudStore]);
+      setFailure(undefined);
+      run(cloudStore.loadLinkedClients(), {
+        failed: (error) =>
+          cloudStore.areClientsKnown || hasSessionEnded(error) ? report(error) : setFailure(error),
+      });
+    }, [run, report, cloudStore]);
     useFocusEffect(load);
     const title = t(tk.cloud.services.settings.title);
     if (!cloudStore.areClientsKnown) {
-      return (
-        <AccountScreen
-          title={title}
-          ScreenFooterComponent={
-            <BottomButton justifyContent="center" loading={isRunning} onPress={load}>
-              {t(tk.common.retry)}
-            </BottomButton>
-          }
-        >
-          <ImagePlaceholder image={illustrations.devicecloud} title={title} />
-        </AccountScreen>
-      );
+      const subtitle = failure !== undefined && t(failureText(failure));
+      return <CloudInquiryView title={title} failure={subtitle ? { subtitle } : undefined} retry={load} />;
     }
     return (
       <AccountScreen title={title}>

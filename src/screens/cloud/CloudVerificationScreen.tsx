@@ -13,6 +13,7 @@ import { ScreenWithInput } from '@/ui/screen/ScreenWithInput';
 import { AccountHeader } from '@/ui/settings-header/AccountHeader';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
+import { isConsentStep } from './finishedSteps';
 import { useCloudTask } from './useCloudTask';
 import { useReportFailure } from './useReportFailure';
 
@@ -35,7 +36,7 @@ const VerificationForm = withSnackbar<MailedCode>(
     const { t } = useTranslation();
     const { spacing } = useTheme();
     const navigation = useNavigation();
-    const { navigate } = useCloudNavigation();
+    const { push, goBack } = useCloudNavigation();
     const cloudStore = useCloudStore();
     const report = useReportFailure();
     const { run } = useCloudTask();
@@ -43,10 +44,12 @@ const VerificationForm = withSnackbar<MailedCode>(
     const verify = () =>
       // The link may be an old one, and the code that was typed from a newer mail.
       run(cloudStore.verifyAccount({ code: code.trim(), flow: code === mailed ? flow : undefined }), {
-        done: () =>
+        done: () => {
+          if (navigation.getState()?.routes.some(isConsentStep)) return goBack();
           navigation
             .getParent()
-            ?.dispatch(StackActions.replace('RootCloudScreen', { screen: 'CloudAccountSettingsScreen' })),
+            ?.dispatch(StackActions.replace('RootCloudScreen', { screen: 'CloudAccountSettingsScreen' }));
+        },
         failed: (failure) =>
           hasSessionEnded(failure)
             ? report(failure)
@@ -70,7 +73,7 @@ const VerificationForm = withSnackbar<MailedCode>(
             ) : cloudStore.isFetchingUserInfo ? (
               <ProgressIndicator />
             ) : (
-              <Button onPress={() => navigate('CloudInfoScreen')}>{t(info.login_button)}</Button>
+              <Button onPress={() => push('CloudInfoScreen')}>{t(info.login_button)}</Button>
             )}
             <Typography align="center">{t(verification.hint)}</Typography>
             <TextInput

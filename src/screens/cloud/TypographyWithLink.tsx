@@ -13,16 +13,18 @@ interface TypographyWithLinkProps {
   /** The words between `<l>` and `</l>` are the link. */
   translationKey: TextKey;
   onPress: () => void;
+  /** For the words around the link. */
+  onPressText?: () => void;
 }
 
 const LINK = /<l>(.*)<\/l>/s;
 const shrinking = createTextStyle({ flexShrink: 1 });
 
-export function TypographyWithLink({ translationKey, onPress }: TypographyWithLinkProps) {
+export function TypographyWithLink({ translationKey, onPress, onPressText }: TypographyWithLinkProps) {
   const { t } = useTranslation();
   const [before, link, after] = t(translationKey).split(LINK);
   return (
-    <Typography variant="bodyLarge" style={shrinking}>
+    <Typography variant="bodyLarge" style={shrinking} onPress={onPressText}>
       {before}
       <LinkText variant="bodyLarge" onPress={onPress}>
         {link}

@@ -20,7 +20,7 @@ const { email: texts } = tk.cloud.login;
 /** The first step of a login and of a registration. They share the address. */
 const EmailScreen = observer(function EmailScreen({ next, ids, ...inputProps }: EmailScreenProps) {
   const { t } = useTranslation();
-  const { navigate } = useCloudNavigation();
+  const { push } = useCloudNavigation();
   const { params } = useCloudRoute<'CloudLoginEmailScreen'>();
   useSkipLogin(params?.onLoginResetState);
   const { email, onChangeEmail, isValidEmail, showInvalidEmailError } = useCloudStore();
@@ -32,7 +32,7 @@ const EmailScreen = observer(function EmailScreen({ next, ids, ...inputProps }: 
         ios: { label: t(tk.common.next) },
         testID: ids.next,
         disabled: !isValidEmail,
-        onPress: () => navigate(next, params),
+        onPress: () => push(next, params),
       }}
     >
       <TextInput

@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 import type { RouteDescriptor } from '@/ui/navigation/RootRoutes';
 import { ResetCurrentStack, ResetSubStack } from '@/ui/navigation/resetActions';
 import { useCloudStore } from '@/ui/stores/storeHooks';
+import { questionOf } from './questionOf';
 import type { CloudFlowRoutes } from './routes';
 
 type CloudPage = keyof CloudFlowRoutes;
@@ -29,10 +30,18 @@ export const afterLogin = (state: State) => {
   );
 };
 
-/** A question that is answered can't be gone back to. */
-export const afterConsent = (state: State) => {
+type Route = State['routes'][number];
+
+/** Another service asks there. */
+export const isConsentStep = ({ name }: Pick<Route, 'name'>): boolean =>
+  (consentSteps as readonly string[]).includes(name);
+
+/** A question that is answered can't be gone back to. Those of other services wait for their answer. */
+export const afterConsent = (state: State, question = questionOf(state.routes.at(-1))) => {
+  const rest = state.routes.filter((route) => !isConsentStep(route) || questionOf(route) !== question);
+  if (rest.some(isConsentStep)) return ResetCurrentStack(rest)(state);
   const settings: CloudPage = 'CloudAccountSettingsScreen';
-  return ResetCurrentStack([...without([...consentSteps, settings], state), { name: settings }])(state);
+  return ResetCurrentStack([...rest.filter(({ name }) => name !== settings), { name: settings }])(state);
 };
 
 /** The way on from the last step of a login or a registration: to where it was wanted, if somebody said so. */

@@ -5,6 +5,7 @@ import { pageStack } from '@/ui/navigation/pageStack';
 import type { RouteDescriptor } from '@/ui/navigation/RootRoutes';
 import { screenOptions } from '@/ui/navigation/screenOptions';
 import type { CloudService } from './cloudServices';
+import { questionOf } from './questionOf';
 
 interface LoginParams {
   /** Where the app goes after a login: these pages above the home tabs. */
@@ -50,7 +51,11 @@ const cloudFlowPages: Pages<CloudFlowRoutes> = {
   CloudRegisterTermsScreen: { load: () => import('./CloudRegisterTermsScreen') },
   CloudPasswordUpdateScreen: { load: () => import('./CloudPasswordUpdateScreen') },
   CloudVerificationScreen: { load: () => import('./CloudVerificationScreen') },
-  CloudOauthAuthScreen: { load: () => import('./CloudOauthAuthScreen') },
+  CloudOauthAuthScreen: {
+    load: () => import('./CloudOauthAuthScreen'),
+    // Several services may ask at the same time.
+    getId: questionOf,
+  },
   CloudOauthConsentScreen: { load: () => import('./CloudOauthConsentScreen') },
   CloudOauthLinkScreen: { load: () => import('./CloudOauthLinkScreen') },
   CloudRecoveryScreen: { load: () => import('./CloudRecoveryScreen') },

@@ -12,15 +12,15 @@ export function useReportFailure(): (failure: unknown) => void {
   const { t } = useTranslation();
   const { addItem } = useSnackbar();
   const { isFocused } = useNavigation();
-  const { navigate } = useCloudNavigation();
+  const { push } = useCloudNavigation();
   const cloudStore = useCloudStore();
   return useCallback(
     (failure) => {
       if (!hasSessionEnded(failure)) addItem({ type: 'error', label: t(failureText(failure)) });
       else if (!isFocused()) return;
-      else if (cloudStore.isValidEmail) navigate('CloudLoginPasswordScreen', { hasSessionEnded: true });
-      else navigate('CloudInfoScreen');
+      else if (cloudStore.isValidEmail) push('CloudLoginPasswordScreen', { hasSessionEnded: true });
+      else push('CloudInfoScreen');
     },
-    [t, addItem, isFocused, navigate, cloudStore],
+    [t, addItem, isFocused, push, cloudStore],
   );
 }

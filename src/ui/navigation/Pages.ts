@@ -11,7 +11,13 @@ interface Ready {
   component: ComponentType;
 }
 
-type Page<Name extends string> = { options?: NativeStackNavigationOptions } & (LoadedLate<Name> | Ready);
+export interface PageForm {
+  options?: NativeStackNavigationOptions;
+  /** Pages with different ids can be open at once. */
+  getId?: (page: { params?: object }) => string | undefined;
+}
+
+type Page<Name extends string> = PageForm & (LoadedLate<Name> | Ready);
 
 /** The pages of a stack by their routes. */
 export type Pages<Routes extends object> = {

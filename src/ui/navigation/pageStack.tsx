@@ -1,8 +1,5 @@
 import type { ParamListBase } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
 import { View } from 'react-native';
 import { createViewStyle, useTheme } from '@/design-system';
@@ -10,14 +7,12 @@ import { LatePage } from './LatePage';
 import { LatePageView } from './LatePageView';
 import { PageAmongOthers } from './PageAmongOthers';
 import { PageLock } from './PageLock';
-import type { Pages } from './Pages';
+import type { PageForm, Pages } from './Pages';
 
 const filling = createViewStyle({ flex: 1 });
 
-type AnyPage = { options?: NativeStackNavigationOptions } & (
-  | { component: ComponentType }
-  | { load: () => Promise<Readonly<Record<string, ComponentType>>> }
-);
+type AnyPage = PageForm &
+  ({ component: ComponentType } | { load: () => Promise<Readonly<Record<string, ComponentType>>> });
 
 /** The component that shows a page of a table, whether its code is there or comes late. */
 export function pageComponent(name: string, page: AnyPage): ComponentType {
@@ -49,7 +44,13 @@ export function pageStack<Routes extends object>(
 ): ComponentType<{ firstPage?: keyof Routes & string }> {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const screens = Object.entries<AnyPage>(pages).map(([name, page]) => (
-    <Stack.Screen key={name} name={name} component={pageComponent(name, page)} options={page.options} />
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={pageComponent(name, page)}
+      options={page.options}
+      getId={page.getId}
+    />
   ));
   return function PageStack({ firstPage: ownFirstPage = firstPage }) {
     // Clock and battery stand on the pages.
