@@ -39,12 +39,12 @@ async function open() {
       return things.map(({ node, output: { isDeviceOn } }) => (node.isSilent ? 'silent' : isDeviceOn));
     },
     /** By a schedule. */
-    async turnOff(time: Time) {
+    async turn(action: 'TURN_ON' | 'TURN_OFF', time: Time) {
       const id = network.scheduleStore.addSchedule({
         name: 'Night',
         target: {
           groupId: GroupId.make(network.groupStore.defaultRoom!.id),
-          action: { type: SCHEDULE_ACTION.TURN_OFF },
+          action: { type: SCHEDULE_ACTION[action] },
         },
         start: NetworkTime(time),
         transitionTime: { resolution: 0, steps: 0 },
@@ -66,7 +66,7 @@ async function open() {
 }
 
 test('the app shows what a wall switch, another phone and a schedule have done', async () => {
-  const { room, shown, otherPhone, turnOff, deviceStore, hardware } = await open();
+  const { room, shown, otherPhone, turn, deviceStore, hardware } = await open();
   const [module] = deviceStore.devices.find(isControlDevice)!.controls.modules;
   module!.chooseGroup(room.id, true);
   hardware[3]!.wake();
@@ -85,9 +85,21 @@ test('the app shows what a wall switch, another phone and a schedule have done',
   expect(await shown()).toEqual([false, true, false]);
 
   const minute = new Date().getMinutes() + 2;
-  await turnOff(new Time(new Date().getHours(), minute));
+  await turn('TURN_OFF', new Time(new Date().getHours(), minute));
   await vi.advanceTimersByTimeAsync(2 * 60_000 - (Date.now() % 60_000));
   expect(await shown()).toEqual([false, false, false]);
+});
+
+test('the app shows what a schedule does just after a new connection', async () => {
+  const { shown, turn, network } = await open();
+  await turn('TURN_ON', new Time(new Date().getHours(), new Date().getMinutes() + 2));
+  await vi.advanceTimersByTimeAsync(2 * 60_000 - (Date.now() % 60_000));
+  network.link.disconnect();
+  network.link.connect();
+  await when(() => network.link.isConnected);
+  // Turning on waits a second for what turns off.
+  expect(new Date().getSeconds()).toBe(0);
+  expect(await shown()).toEqual([true, true, true]);
 });
 
 test('a lamp without power is said to be silent as soon as somebody taps on it, until it has power again', async () => {
@@ -113,8 +125,8 @@ test('a lamp that is off after a power cut, which nobody noticed, is shown to be
 });
 
 test('after each connection the devices know the time, and the app what they do', async () => {
-  const { shown, turnOff, hardware, network, room } = await open();
-  await turnOff(new Time(3));
+  const { shown, turn, hardware, network, room } = await open();
+  await turn('TURN_OFF', new Time(3));
   await room.output.onPressToggleGenericOnOff();
   expect(await shown()).toEqual([true, true, true]);
   for (const device of hardware) device.power(false);
@@ -128,8 +140,8 @@ test('after each connection the devices know the time, and the app what they do'
 });
 
 test('only a clock whose answer was missed is set by itself', async () => {
-  const { turnOff, hardware, network, simulator } = await open();
-  await turnOff(new Time(3));
+  const { turn, hardware, network, simulator } = await open();
+  await turn('TURN_OFF', new Time(3));
   const [, lamp] = hardware;
   lamp!.fail({ does: 'lose the answer', message: 'TimeSet', times: 1 });
   simulator.log.clear();

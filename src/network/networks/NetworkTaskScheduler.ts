@@ -101,7 +101,8 @@ export class NetworkTaskScheduler {
 
   private waitForMinute(): void {
     clearTimeout(this.nextMinute);
-    const wait = MINUTE - (Date.now() % MINUTE) + CLOCK_ERROR;
+    // A connection that is made in the first seconds of a minute must not skip what happens in them.
+    const wait = MINUTE - ((Date.now() - CLOCK_ERROR) % MINUTE);
     const due = Date.now() + wait;
     this.nextMinute = setTimeout(() => {
       const { clock, hasEnded } = this.network.scheduleStore;
