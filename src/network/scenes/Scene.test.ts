@@ -306,25 +306,31 @@ test('a scene that is edited before there is a connection keeps its light, and s
   expect(lights()).toEqual([13107, 13107]);
 });
 
-test('a scene that is saved while somebody else dims the room holds the light that was chosen for it', async () => {
-  const ann = await openBench({ devices: [LAMP, LAMP, LAMP] });
-  const ben = await ann.invite('Ben');
-  const lamps = ann.deviceStore.realDevices;
-  for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
-  const scene = ann.network.sceneStore.createScene();
-  scene.draft.onChangeSceneName('Evening');
-  scene.draft.selection.choose(lamps);
-  const room = ben.network.groupStore.roomGroups[0]!;
-  let isSaved = false;
-  const saving = scene.draft.onPressConfirm().then(() => {
-    isSaved = true;
-  });
-  for (let step = 1; step <= 12 && !isSaved; step += 1) {
-    await room.output.onChangeEndLightness(step % 2 ? 0.1 : 0.2);
-    await vi.advanceTimersByTimeAsync(60);
-  }
-  await saving;
-  expect(statuses(scene)).toBe('completed completed completed');
-  await scene.onPressRecall();
-  expect(await ann.outputs()).toMatchObject(lamps.map(() => ({ lightness: 32768 })));
-});
+test.each([
+  ['dims the room', [0.1, 0.2], 60],
+  ['dims the room for a moment', [0.1, 0.5], 75],
+] as const)(
+  'a scene that is saved while somebody else %s holds the light that was chosen for it',
+  async (_, levels, pause) => {
+    const ann = await openBench({ devices: [LAMP, LAMP, LAMP] });
+    const ben = await ann.invite('Ben');
+    const lamps = ann.deviceStore.realDevices;
+    for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+    const scene = ann.network.sceneStore.createScene();
+    scene.draft.onChangeSceneName('Evening');
+    scene.draft.selection.choose(lamps);
+    const room = ben.network.groupStore.roomGroups[0]!;
+    let isSaved = false;
+    const saving = scene.draft.onPressConfirm().then(() => {
+      isSaved = true;
+    });
+    for (let step = 1; step <= 12 && !isSaved; step += 1) {
+      await room.output.onChangeEndLightness(levels[(step + 1) % 2]!);
+      await vi.advanceTimersByTimeAsync(pause);
+    }
+    await saving;
+    expect(statuses(scene)).toBe('completed completed completed');
+    await scene.onPressRecall();
+    expect(await ann.outputs()).toMatchObject(lamps.map(() => ({ lightness: 32768 })));
+  },
+);

@@ -202,7 +202,7 @@ export class SceneMembers {
   /** Devices store what they do, and that may have changed since the user chose it. */
   private async storeIn(device: Device, { sceneValue }: Setting, onFailedAttempt: () => void): Promise<void> {
     await device.models.bindScene();
-    const store = async () => {
+    const store = async (isLast: boolean) => {
       const others = new Interference(device);
       try {
         device.output.setSceneValue(sceneValue);
@@ -211,7 +211,7 @@ export class SceneMembers {
         await this.exchange(device, () => device.mesh.storeScene(this.scene.sceneNumber), onFailedAttempt);
         if (!others.isHeard) return true;
         await device.output.queryStatus();
-        return isSimilarLight(wanted, device.value);
+        return isSimilarLight(wanted, device.value) && (isLast || !others.isCommanding);
       } catch (error) {
         onFailedAttempt();
         throw error;
@@ -220,7 +220,8 @@ export class SceneMembers {
       }
     };
     for (let repetitions = 0; repetitions <= MOST_REPETITIONS; repetitions += 1) {
-      if (await runPromiseSafe(EffectUtils.retryMessage(attempt(store)))) return;
+      const isLast = repetitions === MOST_REPETITIONS;
+      if (await runPromiseSafe(EffectUtils.retryMessage(attempt(() => store(isLast))))) return;
     }
     onFailedAttempt();
     throw new Error('Somebody else goes on changing the light');
