@@ -167,7 +167,15 @@ export class Gateway extends DevicePart {
   async checkAccount(network: Network, cloudStore: CloudStore): Promise<void> {
     if (!this.syncedToken || this.configuration) return;
     const { gateway } = await runPromiseSafe(cloudStore.asUser(this.findPlace(network, cloudStore)));
-    if (!this.configuration) this.setConfigState({ state: this.isAt(gateway) ? 'done' : 'elsewhere' });
+    // The place may be there, and the gateway without a key to it.
+    const status = await this.getGatewayStatus();
+    if (this.configuration) return;
+    if (status?.tokenSet === false) {
+      await this.noteToken(null);
+      this.setConfigState({ state: 'network' });
+    } else {
+      this.setConfigState({ state: this.isAt(gateway) ? 'done' : 'elsewhere' });
+    }
   }
 
   /** It has the key to this place already. */

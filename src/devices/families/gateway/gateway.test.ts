@@ -66,6 +66,25 @@ test('a gateway is connected also in a copy of the network that is older than it
   expect((await restart()).deviceStore.configuredGateways).toHaveLength(1);
 });
 
+test('a gateway that never got its key is connected in no copy of the network for long', async () => {
+  const { gateway, network, cloudStore, networkStore, hardware, written } = await openWithGateway();
+  const mend = hardware.fail({ does: 'refuse', property: GatewayToken });
+  await gateway.configure(network, cloudStore);
+  await cloudStore.networkList[0]?.download('replaced');
+  mend();
+  const copy = networkStore.networkActive!;
+  copy.link.connect();
+  const { own } = copy.deviceStore.realDevices[0] as unknown as { own: Gateway };
+  await vi.advanceTimersByTimeAsync(10_000);
+  await own.checkAccount(copy, cloudStore);
+  expect(own.isInCloud).toBe(false);
+  await own.configure(copy, cloudStore);
+  expect([own.configState.state, written().text(GatewayToken)]).toEqual([
+    'done',
+    expect.stringContaining(' '),
+  ]);
+});
+
 test('a network that could not be looked up is not uploaded a second time', async () => {
   const { gateway, network, cloudStore, written } = await openWithGateway();
   await runPromiseSafe(cloudStore.uploadNetwork(network));
