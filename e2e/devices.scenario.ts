@@ -104,7 +104,8 @@ for (const [part, types] of chunk([...oneOfEachKind.values()], 8).entries()) {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(String(error)));
     const app = await AppDriver.open(page, { mode: 'project' });
-    await app.furnish(types);
+    // Parts of a pad are listed with it.
+    await app.furnish(['de.rozize.lighting.pad', ...types]);
     await app.connect();
     for (const type of types) {
       await app.openDevice(type);
