@@ -246,7 +246,8 @@ test('a lamp keeps what to do after a power outage, unless it refuses', async ({
   expect(await app.registers(LAMP, 'power-up')).toContainEqual({ setting: 0 });
 
   await page.evaluate((type) => {
-    window.simulator!.device(type).fail({ does: 'refuse', message: 'GenericOnPowerUpSet', times: 1 });
+    // It has no way to say so, and is asked three times.
+    window.simulator!.device(type).fail({ does: 'refuse', message: 'GenericOnPowerUpSet', times: 3 });
   }, LAMP);
   await option('Custom state').tap();
   const retry = app.find(testIds.dialog.option).last();
