@@ -3,6 +3,7 @@ import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
 import { TouchableSurface, type TouchableSurfaceProps } from '../surfaces/TouchableSurface';
 import { useTheme } from '../theme/ThemeContext';
+import { TouchableFace } from '../touchables/TouchableFace';
 import { Typography } from '../typography/Typography';
 import { createTextStyle, createViewStyle } from '../utilities/createStyle';
 import { selectAndroidOrIOS } from '../utilities/platform';
@@ -22,6 +23,8 @@ export interface ButtonProps extends Omit<TouchableSurfaceProps, 'disabled'> {
   /** As wide as its container. */
   flex?: boolean;
   icon?: IconKind;
+  /** What screen readers do with a button that has to be held down, which they can't. */
+  onPressWithoutHold?: () => void;
   /** How many lines the label may take before it is cut off. */
   numberOfLines?: number;
   /** How far the label grows with the texts of the phone. */
@@ -51,6 +54,7 @@ export function Button({
   textStyle,
   flex = false,
   icon,
+  onPressWithoutHold,
   numberOfLines = 1,
   maxFontSizeMultiplier,
   style,
@@ -59,6 +63,26 @@ export function Button({
   const theme = useTheme();
   const inactive = disabled || loading;
   const colors = buttonColors(theme, variant, inactive, StyleSheet.flatten(textStyle)?.color);
+  const content = (
+    <HStack alignItems="center" justifyContent="center" spacing={theme.spacing(1)}>
+      {loading ? (
+        <ActivityIndicator aria-hidden size="small" color={colors.content} />
+      ) : (
+        <>
+          {icon ? <CompatIcon kind={icon} size={18} color={colors.content} /> : null}
+          <Typography
+            variant="labelLarge"
+            numberOfLines={numberOfLines}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            align="center"
+            style={[{ color: colors.content }, labelStyle, textStyle]}
+          >
+            {children}
+          </Typography>
+        </>
+      )}
+    </HStack>
+  );
   return (
     <TouchableSurface
       backgroundColor={colors.container}
@@ -77,24 +101,13 @@ export function Button({
       ]}
       {...surfaceProps}
     >
-      <HStack alignItems="center" justifyContent="center" spacing={theme.spacing(1)}>
-        {loading ? (
-          <ActivityIndicator aria-hidden size="small" color={colors.content} />
-        ) : (
-          <>
-            {icon ? <CompatIcon kind={icon} size={18} color={colors.content} /> : null}
-            <Typography
-              variant="labelLarge"
-              numberOfLines={numberOfLines}
-              maxFontSizeMultiplier={maxFontSizeMultiplier}
-              align="center"
-              style={[{ color: colors.content }, labelStyle, textStyle]}
-            >
-              {children}
-            </Typography>
-          </>
-        )}
-      </HStack>
+      {onPressWithoutHold ? (
+        <TouchableFace enabled={!inactive} onPress={onPressWithoutHold}>
+          {content}
+        </TouchableFace>
+      ) : (
+        content
+      )}
     </TouchableSurface>
   );
 }

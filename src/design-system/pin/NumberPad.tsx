@@ -27,12 +27,12 @@ const row = {
 
 export const NumberPad = observerFC<NumberPadProps>(
   'NumberPad',
-  ({ includeZero = false, onPress, onPressDelete, active, numberPadCellTestId, errorOn, ...stackProps }) => {
+  ({ includeZero = false, onPress, onPressDelete, deleteLabel, active, numberPadCellTestId, errorOn, ...stackProps }) => {
     const cell = (symbol: KeySymbol) => (
       <NumberPadCell
         key={symbol}
         symbol={symbol}
-        {...{ onPress, onPressDelete, active, numberPadCellTestId, errorOn }}
+        {...{ onPress, onPressDelete, deleteLabel, active, numberPadCellTestId, errorOn }}
       />
     );
     return (

@@ -11,6 +11,8 @@ export interface NumberPadCellProps {
   /** Called with the key's symbol, that of the delete key only without `onPressDelete`. */
   onPress: (symbol: KeySymbol) => void;
   onPressDelete?: () => void;
+  /** What screen readers call the delete key. */
+  deleteLabel?: string;
   /** Keys that aren't ignore presses. */
   active?: boolean;
   numberPadCellTestId?: (symbol: KeySymbol) => string;
@@ -35,14 +37,14 @@ const colors = {
 
 export const NumberPadCell = observerFC<NumberPadCellProps>(
   'NumberPad',
-  ({ symbol, onPress, onPressDelete, active, numberPadCellTestId, errorOn }) => {
+  ({ symbol, onPress, onPressDelete, deleteLabel, active, numberPadCellTestId, errorOn }) => {
     const { tokens } = useTheme();
     const isDelete = symbol === 'delete';
     const [background, content] =
       colors[`${isDelete ? 'delete' : 'digit'}${errorOn === symbol ? 'Error' : ''}`];
     return (
       <TouchableElevation
-        aria-label={symbol}
+        aria-label={isDelete ? deleteLabel : symbol}
         elevation={0}
         touchElevation={0}
         enabled={active}

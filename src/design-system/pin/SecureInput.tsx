@@ -7,7 +7,8 @@ import { SecureInputDigits } from './SecureInputDigits';
 
 export interface SecureInputProps
   extends Partial<Omit<PinEntryOptions, 'onPress'>>,
-    Omit<NumberPadProps, 'style'> {
+    Omit<NumberPadProps, 'style' | 'deleteLabel'>,
+    Required<Pick<NumberPadProps, 'deleteLabel'>> {
   style?: StyleProp<ViewStyle>;
   /** A change to true shows an error for a moment. */
   error?: boolean;

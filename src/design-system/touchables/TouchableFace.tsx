@@ -1,12 +1,13 @@
 import { View, type ViewProps } from 'react-native';
 import { ControlTarget } from '../accessibility/controlAccessibility';
 import { isIOS } from '../utilities/platform';
+import { plainClick } from './plainClick';
 import type { TouchableAccessibility } from './touchableAccessibility';
 import { useTargetAccessibility } from './useTargetAccessibility';
 
 interface TouchableFaceProps extends TouchableAccessibility, Pick<ViewProps, 'children' | 'style'> {
   enabled: boolean;
-  /** What a press on the touch target does. */
+  /** What a press on the touch target does, or what takes its place for somebody who can't hold it down. */
   onPress?: () => void;
 }
 
@@ -25,6 +26,7 @@ export function TouchableFace({ enabled, onPress, style, children, ...aria }: To
     <View
       style={style}
       {...accessibility}
+      {...plainClick(press)}
       {...(isIOS
         ? { onAccessibilityTap: press }
         : { accessibilityActions: activation, onAccessibilityAction: press })}

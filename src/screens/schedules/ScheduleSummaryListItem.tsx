@@ -30,6 +30,7 @@ export function ScheduleSummaryListItem({
       secondaryProps={{ numberOfLines: 1, style: { color } }}
       leftDetail={<LeadingIcon kind={icon} />}
       rightDetail={androidRightDetail}
+      buttonAt={androidRightDetail ? 'end' : undefined}
       {...cellProps}
     />
   ) : (

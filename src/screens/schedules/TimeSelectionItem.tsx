@@ -75,6 +75,7 @@ export const TimeSelectionItem = observerFC<TimeSelectionItemProps>(
         secondary={timeEditLabel(timeStore, t) ?? t(optional ? never : choose_time)}
         secondaryProps={secondaryProps}
         rightDetail={optional ? rightDetail : undefined}
+        buttonAt={optional ? 'end' : undefined}
         onPress={open}
         style={style}
         {...cellProps}

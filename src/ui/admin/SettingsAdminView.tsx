@@ -56,6 +56,7 @@ export function SettingsAdminView({
         maskDelay={pinEntryTimeout}
         onPress={onPinEntry}
         onPressDelete={onRemovePinEntry}
+        deleteLabel={t(tk.common.delete)}
       />
     </VStack>
   );

@@ -26,6 +26,7 @@ function PinEntry() {
         error={state === 'wrong'}
         onPress={press}
         onPressDelete={() => setDigits((typed) => typed.slice(0, -1))}
+        deleteLabel="Delete"
         onFill={check}
       />
     </VStack>

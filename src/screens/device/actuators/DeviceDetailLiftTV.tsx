@@ -9,13 +9,16 @@ import { ActuatorDetail } from './ActuatorDetail';
 
 const broad = createViewStyle({ minWidth: 200, height: 56, borderRadius: 28 });
 
-/** Moves a lift for as long as a finger rests on a button. */
+/**
+ * Moves a lift for as long as a finger or a key holds a button down. For screen readers one press starts it, and the next
+ * one stops it.
+ */
 export function DeviceDetailLiftTV({ device }: { device: DeviceOfKind<'lift'> }) {
   const { t } = useTranslation();
-  const isMoving = useRef(false);
+  const motion = useRef<() => void>(undefined);
   const stop = useCallback(() => {
-    if (!isMoving.current) return;
-    isMoving.current = false;
+    if (!motion.current) return;
+    motion.current = undefined;
     device.own.onPressLiftStop();
   }, [device]);
 
@@ -32,30 +35,26 @@ export function DeviceDetailLiftTV({ device }: { device: DeviceOfKind<'lift'> })
     }, [stop]),
   );
 
-  const whileHeld =
-    (move: () => void) =>
-    ({ nativeEvent }: GestureStateEvent) => {
-      if (!isHeld(nativeEvent.state)) return stop();
-      isMoving.current = true;
+  const moving = (move: () => void) => {
+    const start = () => {
+      // A key that is held down repeats itself.
+      if (motion.current === move) return;
+      motion.current = move;
       move();
     };
+    return {
+      onHandlerStateChange: ({ nativeEvent }: GestureStateEvent) =>
+        isHeld(nativeEvent.state) ? start() : stop(),
+      onPressWithoutHold: () => (motion.current ? stop() : start()),
+    };
+  };
   const { up, down } = tk.device_settings.lift;
   return (
     <ActuatorDetail device={device}>
-      <Button
-        variant="filled"
-        icon="ui/arrowUp"
-        style={broad}
-        onHandlerStateChange={whileHeld(device.own.onPressLiftUp)}
-      >
+      <Button variant="filled" icon="ui/arrowUp" style={broad} {...moving(device.own.onPressLiftUp)}>
         {t(up)}
       </Button>
-      <Button
-        variant="filled"
-        icon="ui/arrowDown"
-        style={broad}
-        onHandlerStateChange={whileHeld(device.own.onPressLiftDown)}
-      >
+      <Button variant="filled" icon="ui/arrowDown" style={broad} {...moving(device.own.onPressLiftDown)}>
         {t(down)}
       </Button>
     </ActuatorDetail>

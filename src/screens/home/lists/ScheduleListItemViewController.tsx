@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/translation/translations';
 import {
   createViewStyle,
+  HStack,
   IndeterminateProgressBar,
   observerFC,
   Touchable,
+  TouchableFace,
   Typography,
   useTheme,
   VStack,
@@ -18,8 +20,7 @@ import { repeatLabel } from './repeatLabel';
 import { ScheduleState } from './ScheduleState';
 
 const card = createViewStyle({ marginHorizontal: 16, borderRadius: 8, overflow: 'hidden' });
-const firstLines = createViewStyle({ flexDirection: 'row', alignItems: 'center', gap: 16 });
-const texts = createViewStyle({ flex: 1 });
+const face = createViewStyle({ flex: 1 });
 
 /** The card of a schedule, with its switch. */
 export const ScheduleListItemViewController = observerFC<{ schedule: Schedule }>(
@@ -42,24 +43,26 @@ export const ScheduleListItemViewController = observerFC<{ schedule: Schedule }>
     };
     return (
       <Touchable
+        accessible={false}
         onPress={open}
-        aria-label={schedule.name}
         style={[card, { backgroundColor: tokens['md.custom.color.surface.elevation3'] }]}
       >
-        <VStack padding={16} spacing={8} testID={testIds.schedule.listItem}>
-          <View style={firstLines}>
-            <View style={texts}>
-              <Typography variant="bodyLarge" numberOfLines={1}>
-                {schedule.name}
+        <HStack alignItems="center" spacing={16} paddingRight={16}>
+          <TouchableFace enabled onPress={open} style={face}>
+            <VStack padding={16} spacing={8} testID={testIds.schedule.listItem}>
+              <View>
+                <Typography variant="bodyLarge" numberOfLines={1}>
+                  {schedule.name}
+                </Typography>
+                <Typography variant="bodyMedium">{timeDescription(schedule.times, t)}</Typography>
+              </View>
+              <Typography variant="bodyMedium" textColor="secondary">
+                {repeatLabel(schedule.repeat, t)}
               </Typography>
-              <Typography variant="bodyMedium">{timeDescription(schedule.times, t)}</Typography>
-            </View>
-            <ScheduleState schedule={schedule} autoCancel />
-          </View>
-          <Typography variant="bodyMedium" textColor="secondary">
-            {repeatLabel(schedule.repeat, t)}
-          </Typography>
-        </VStack>
+            </VStack>
+          </TouchableFace>
+          <ScheduleState schedule={schedule} autoCancel />
+        </HStack>
         {process?.running ? (
           <IndeterminateProgressBar testID={testIds.schedule.progress} style={styles.progress} />
         ) : null}
