@@ -27,7 +27,16 @@ const row = {
 
 export const NumberPad = observerFC<NumberPadProps>(
   'NumberPad',
-  ({ includeZero = false, onPress, onPressDelete, deleteLabel, active, numberPadCellTestId, errorOn, ...stackProps }) => {
+  ({
+    includeZero = false,
+    onPress,
+    onPressDelete,
+    deleteLabel,
+    active,
+    numberPadCellTestId,
+    errorOn,
+    ...stackProps
+  }) => {
     const cell = (symbol: KeySymbol) => (
       <NumberPadCell
         key={symbol}

@@ -30,6 +30,11 @@ export default {
   controls: 'Ovládá',
   disconnect: 'Odpojit',
   update: 'Aktualizovat',
+  signal: {
+    weak: 'Slabý signál',
+    medium: 'Střední signál',
+    strong: 'Silný signál',
+  },
   input: {
     charater_count: '{{count}} z {{maxCount}} znaků',
     warning_unique: 'Tento název už existuje',

@@ -30,6 +30,11 @@ export default {
   controls: 'Styring',
   disconnect: 'Frakobl',
   update: 'Opdater',
+  signal: {
+    weak: 'Svagt signal',
+    medium: 'Middel signal',
+    strong: 'Stærkt signal',
+  },
   input: {
     charater_count: '{{count}} af {{maxCount}} tegn',
     warning_unique: 'Navnet findes allerede',

@@ -30,6 +30,11 @@ export default {
   controls: 'Steuerung',
   disconnect: 'Trennen',
   update: 'Aktualisieren',
+  signal: {
+    weak: 'Schwaches Signal',
+    medium: 'Mittleres Signal',
+    strong: 'Starkes Signal',
+  },
   input: {
     charater_count: '{{count}} von {{maxCount}} Zeichen',
     warning_unique: 'Dieser Name ist schon vergeben',

@@ -30,6 +30,11 @@ export default {
   controls: 'Controls',
   disconnect: 'Disconnect',
   update: 'Update',
+  signal: {
+    weak: 'Weak signal',
+    medium: 'Medium signal',
+    strong: 'Strong signal',
+  },
   input: {
     charater_count: '{{count}} of {{maxCount}} characters',
     warning_unique: 'Name already exists',

@@ -40,6 +40,7 @@ import scene from './scene';
 import schedule from './schedule';
 import settings from './settings';
 import setup from './setup';
+import symbols from './symbols';
 import tab from './tab';
 
 /** The reference for every language: it names all keys, and fills in where another language lacks a text. */
@@ -81,6 +82,7 @@ const en = {
   settings,
   migration,
   setup,
+  symbols,
   tab,
   internal,
   schedule,

@@ -30,6 +30,11 @@ export default {
   controls: 'Controles',
   disconnect: 'Desconectar',
   update: 'Actualizar',
+  signal: {
+    weak: 'Señal débil',
+    medium: 'Señal media',
+    strong: 'Señal fuerte',
+  },
   input: {
     charater_count: '{{count}} de {{maxCount}} caracteres',
     warning_unique: 'El nombre ya existe',

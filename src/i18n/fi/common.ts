@@ -30,6 +30,11 @@ export default {
   controls: 'Ohjaus',
   disconnect: 'Katkaise yhteys',
   update: 'Päivitä',
+  signal: {
+    weak: 'Heikko signaali',
+    medium: 'Keskivahva signaali',
+    strong: 'Vahva signaali',
+  },
   input: {
     charater_count: '{{count}}/{{maxCount}} merkkiä',
     warning_unique: 'Nimi on jo käytössä',

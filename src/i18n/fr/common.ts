@@ -30,6 +30,11 @@ export default {
   controls: 'Commandes',
   disconnect: 'Déconnecter',
   update: 'Mettre à jour',
+  signal: {
+    weak: 'Signal faible',
+    medium: 'Signal moyen',
+    strong: 'Signal fort',
+  },
   input: {
     charater_count: '{{count}}/{{maxCount}} caractères',
     warning_unique: 'Ce nom existe déjà',

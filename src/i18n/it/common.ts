@@ -30,6 +30,11 @@ export default {
   controls: 'Comandi',
   disconnect: 'Scollega',
   update: 'Aggiorna',
+  signal: {
+    weak: 'Segnale debole',
+    medium: 'Segnale medio',
+    strong: 'Segnale forte',
+  },
   input: {
     charater_count: '{{count}} di {{maxCount}} caratteri',
     warning_unique: 'Il nome esiste già',

@@ -30,6 +30,11 @@ export default {
   controls: '操作対象',
   disconnect: '接続を解除',
   update: '更新',
+  signal: {
+    weak: '電波が弱い',
+    medium: '電波は中程度',
+    strong: '電波が強い',
+  },
   input: {
     charater_count: '{{count}}/{{maxCount}}文字',
     warning_unique: 'この名前はすでに使われています',

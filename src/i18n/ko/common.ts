@@ -30,6 +30,11 @@ export default {
   controls: '제어 대상',
   disconnect: '연결 해제',
   update: '업데이트',
+  signal: {
+    weak: '약한 신호',
+    medium: '보통 신호',
+    strong: '강한 신호',
+  },
   input: {
     charater_count: '{{count}}/{{maxCount}}자',
     warning_unique: '이미 있는 이름입니다',

@@ -30,6 +30,11 @@ export default {
   controls: 'Styring',
   disconnect: 'Koble fra',
   update: 'Oppdater',
+  signal: {
+    weak: 'Svakt signal',
+    medium: 'Middels signal',
+    strong: 'Sterkt signal',
+  },
   input: {
     charater_count: '{{count}} av {{maxCount}} tegn',
     warning_unique: 'Navnet finnes allerede',

@@ -30,6 +30,11 @@ export default {
   controls: 'Bediening',
   disconnect: 'Loskoppelen',
   update: 'Bijwerken',
+  signal: {
+    weak: 'Zwak signaal',
+    medium: 'Gemiddeld signaal',
+    strong: 'Sterk signaal',
+  },
   input: {
     charater_count: '{{count}} van {{maxCount}} tekens',
     warning_unique: 'Deze naam bestaat al',

@@ -41,6 +41,7 @@ import scene from './scene';
 import schedule from './schedule';
 import settings from './settings';
 import setup from './setup';
+import symbols from './symbols';
 import tab from './tab';
 
 const nl = {
@@ -81,6 +82,7 @@ const nl = {
   settings,
   migration,
   setup,
+  symbols,
   tab,
   internal,
   schedule,

@@ -30,6 +30,11 @@ export default {
   controls: 'Steruje',
   disconnect: 'Odłącz',
   update: 'Aktualizuj',
+  signal: {
+    weak: 'Słaby sygnał',
+    medium: 'Średni sygnał',
+    strong: 'Silny sygnał',
+  },
   input: {
     charater_count: 'Znaki: {{count}} z {{maxCount}}',
     warning_unique: 'Ta nazwa już istnieje',

@@ -30,6 +30,11 @@ export default {
   controls: 'Controla',
   disconnect: 'Desconectar',
   update: 'Atualizar',
+  signal: {
+    weak: 'Sinal fraco',
+    medium: 'Sinal médio',
+    strong: 'Sinal forte',
+  },
   input: {
     charater_count: '{{count}} de {{maxCount}} caracteres',
     warning_unique: 'Este nome já existe',

@@ -30,6 +30,11 @@ export default {
   controls: 'Controlează',
   disconnect: 'Deconectează',
   update: 'Actualizează',
+  signal: {
+    weak: 'Semnal slab',
+    medium: 'Semnal mediu',
+    strong: 'Semnal puternic',
+  },
   input: {
     charater_count: 'Caractere: {{count}} din {{maxCount}}',
     warning_unique: 'Numele există deja',

@@ -30,6 +30,11 @@ export default {
   controls: 'Управляет',
   disconnect: 'Отсоединить',
   update: 'Обновить',
+  signal: {
+    weak: 'Слабый сигнал',
+    medium: 'Средний сигнал',
+    strong: 'Сильный сигнал',
+  },
   input: {
     charater_count: 'Символы: {{count}} из {{maxCount}}',
     warning_unique: 'Такое название уже есть',

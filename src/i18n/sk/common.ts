@@ -30,6 +30,11 @@ export default {
   controls: 'Ovláda',
   disconnect: 'Odpojiť',
   update: 'Aktualizovať',
+  signal: {
+    weak: 'Slabý signál',
+    medium: 'Stredný signál',
+    strong: 'Silný signál',
+  },
   input: {
     charater_count: '{{count}} z {{maxCount}} znakov',
     warning_unique: 'Tento názov už existuje',

@@ -30,6 +30,11 @@ export default {
   controls: 'Styrning',
   disconnect: 'Koppla bort',
   update: 'Uppdatera',
+  signal: {
+    weak: 'Svag signal',
+    medium: 'Medelstark signal',
+    strong: 'Stark signal',
+  },
   input: {
     charater_count: '{{count}} av {{maxCount}} tecken',
     warning_unique: 'Namnet finns redan',

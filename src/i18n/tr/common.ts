@@ -30,6 +30,11 @@ export default {
   controls: 'Kontrol',
   disconnect: 'Bağlantıyı kes',
   update: 'Güncelle',
+  signal: {
+    weak: 'Zayıf sinyal',
+    medium: 'Orta sinyal',
+    strong: 'Güçlü sinyal',
+  },
   input: {
     charater_count: '{{count}} / {{maxCount}} karakter',
     warning_unique: 'Bu ad zaten var',

@@ -30,6 +30,11 @@ export default {
   controls: '控制对象',
   disconnect: '断开连接',
   update: '更新',
+  signal: {
+    weak: '信号弱',
+    medium: '信号中等',
+    strong: '信号强',
+  },
   input: {
     charater_count: '{{count}} / {{maxCount}}个字符',
     warning_unique: '名称已存在',

@@ -30,6 +30,11 @@ export default {
   controls: '控制對象',
   disconnect: '中斷連接',
   update: '更新',
+  signal: {
+    weak: '訊號弱',
+    medium: '訊號中等',
+    strong: '訊號強',
+  },
   input: {
     charater_count: '{{count}} / {{maxCount}} 個字元',
     warning_unique: '名稱已存在',

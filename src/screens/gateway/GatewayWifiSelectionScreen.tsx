@@ -3,6 +3,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { IndeterminateProgressBar, isIOS, ListItemLeadingIcon, useDrawnColors } from '@/design-system';
 import { type WifiNetwork, wifi } from '@/platform/wifi';
+import { SignalIcon } from '@/ui/attention/SignalIcon';
 import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useGatewayNavigation } from '@/ui/navigation/useRootNavigation';
 import { ImagePlaceholderContainer, ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
@@ -42,7 +43,7 @@ export const GatewayWifiSelectionScreen = gatewayPage(
               {network ? (
                 <SectionCell
                   primary={network.ssid}
-                  leftDetail={icon && <ListItemLeadingIcon kind={icon} />}
+                  leftDetail={icon && <SignalIcon kind={icon} size={18} />}
                   rightDetail={<SectionChevron />}
                   testID={ids.ssid}
                   onPress={() => {

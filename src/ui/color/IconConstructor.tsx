@@ -6,10 +6,11 @@ import { type IconKind, useTheme } from '@/design-system';
 import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
 import { ColorPresetPicker } from './ColorPresetPicker';
 import { IconPicker } from './IconPicker';
+import type { SymbolKind } from './symbolNames';
 
 interface IconConstructorProps extends ViewProps {
   icon: IconKind;
-  icons: readonly IconKind[];
+  icons: readonly SymbolKind[];
   /** Shown in place of a plain tile. */
   iconPreview?: ReactNode;
   color?: string;

@@ -1,6 +1,8 @@
+import { useTranslation } from '@/core/translation/translations';
 import { IconButton, type IconKind, useTheme } from '@/design-system';
 import { testIds } from '../testIds';
 import { IconPickerContainer } from './IconPickerContainer';
+import { type SymbolKind, symbolNames } from './symbolNames';
 import { useCustomTokens } from './useCustomTokens';
 
 interface SelectableIconProps {
@@ -44,20 +46,21 @@ export function SelectableIcon({
 interface IconPickerProps extends Pick<SelectableIconProps, 'borderColor' | 'iconColor'> {
   title: string;
   icon?: IconKind | null;
-  icons: readonly IconKind[];
+  icons: readonly SymbolKind[];
   onChange: (icon: IconKind) => void;
 }
 
 export function IconPicker({ title, icon, icons, iconColor, borderColor, onChange }: IconPickerProps) {
+  const { t } = useTranslation();
   const { tokens } = useTheme();
   const selectedColor = borderColor === tokens['md.sys.color.primary'] ? iconColor : borderColor;
   return (
     <IconPickerContainer title={title} role="radiogroup" aria-label={title}>
-      {icons.map((candidate, index) => (
+      {icons.map((candidate) => (
         <SelectableIcon
           key={candidate}
           icon={candidate}
-          aria-label={`${title} ${index + 1}`}
+          aria-label={t(symbolNames[candidate])}
           borderColor={borderColor}
           iconColor={candidate === icon ? selectedColor : iconColor}
           isSelected={candidate === icon}

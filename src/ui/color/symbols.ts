@@ -1,7 +1,7 @@
-import type { IconKind } from '@/design-system';
+import type { SymbolKind } from './symbolNames';
 
 /** The icons that a scene can take, in the order in which they are offered. */
-export const symbols: readonly IconKind[] = [
+export const symbols: readonly SymbolKind[] = [
   'ui/scene',
   'devices/tv',
   'ui/meditation',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, type StoryEntry, Typography, useToggle } from '@/design-system';
+import { Button, type IconKind, type StoryEntry, Typography, useToggle } from '@/design-system';
 import { AwakeInstructionsView } from '../attention/AwakeInstructionsView';
 import { BatteryAwaitAttentionView } from '../attention/BatteryAwaitAttentionView';
 import { BatteryView } from '../attention/BatteryView';
@@ -151,7 +151,7 @@ const DeviceTiles = () => (
 
 function SceneIcon() {
   const custom = useCustomTokens();
-  const [icon, setIcon] = useState(symbols[0]!);
+  const [icon, setIcon] = useState<IconKind>('ui/scene');
   const [color, setColor] = useState(custom['md.custom.color.red']);
   return (
     <IconConstructor
