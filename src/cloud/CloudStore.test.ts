@@ -1,5 +1,5 @@
 import type { Effect } from 'effect';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { type AppServices, runPromiseSafe as run, runPromiseExit } from '@/core/runtime/linvoRuntime';
 import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
@@ -98,17 +98,21 @@ test('a logout stays one when an older look-up answers late', async () => {
   expect(await sessionService.getToken()).toBeUndefined();
 });
 
-test('the app starts although the cloud hangs, and finds its account when the cloud is back', async () => {
+test.each([
+  ['hangs', () => simulatedCloud.fail({ does: 'hang' })],
+  [
+    "can't be reached",
+    () => {
+      simulatedCloud.internet.turn(false);
+      return () => simulatedCloud.internet.turn(true);
+    },
+  ],
+])('the app starts although the cloud %s, and whoever was logged in still is', async (_, breakDown) => {
   const { restart, email } = await openWithAccount();
-  const mend = simulatedCloud.fail({ does: 'hang' });
+  onTestFinished(breakDown());
   const { cloudStore } = await restart();
-  expect(cloudStore).toMatchObject({ isLoggedIn: false, isFetchingUserInfo: true });
-  await vi.waitFor(() => expect(cloudStore.isFetchingUserInfo).toBe(false));
-  expect(cloudStore.isLoggedIn).toBe(false);
-  mend();
-  simulatedPhone.appState.set('background');
-  simulatedPhone.appState.set('active');
   await vi.waitFor(() => expect(cloudStore).toMatchObject({ isLoggedIn: true, loggedInEmail: email }));
+  expect(cloudStore.isFetchingUserInfo).toBe(false);
 });
 
 test('what has happened to the account elsewhere shows when the app comes back to the front', async () => {

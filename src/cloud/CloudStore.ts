@@ -57,6 +57,8 @@ export class CloudStore {
   private readonly activities = new CloudActivities();
   /** Another one after each login and logout. */
   private account = {};
+  /** Somebody has told who is logged in, since the app started. */
+  private isUserKnown = false;
 
   constructor(readonly ctx: CloudStoreContext) {
     const { isDev, cloudDevUserName, cloudDevPassword } = ctx.env;
@@ -204,7 +206,8 @@ export class CloudStore {
   /** Finds out whether somebody is still logged in. Never fails. */
   initStore() {
     return Effect.gen({ self: this }, function* () {
-      yield* this.onGetUserInfo();
+      // Whoever starts the app without the internet is still logged in.
+      yield* this.onGetUserInfo(this.isUserKnown ? undefined : yield* this.client.auth.getLastUser());
       if (this.isLoggedIn) yield* this.loadLists();
     }).pipe(
       Effect.catch((error) =>
@@ -544,6 +547,7 @@ export class CloudStore {
   }
 
   private setUser(user: UserInfo): void {
+    this.isUserKnown = true;
     // What the app knows of an earlier account isn't that of whoever is logged in now.
     if (user.loggedIn && user.email !== this.loggedInEmail) {
       this.networks.clear();

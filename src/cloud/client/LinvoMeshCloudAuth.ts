@@ -78,6 +78,14 @@ export class LinvoMeshCloudAuth {
     }).pipe(Effect.catch(() => Effect.succeed(LOGGED_OUT)));
   }
 
+  /** Who was logged in when the cloud was last asked, as far as the phone knows. */
+  getLastUser(): Effect.Effect<UserInfo | undefined> {
+    return this.getSession().pipe(
+      Effect.flatMap(({ session }) => userOf(session)),
+      Effect.orElseSucceed(() => undefined),
+    );
+  }
+
   login({ email, password }: Credentials) {
     return Effect.gen({ self: this }, function* () {
       const { id } = yield* this.identity.createFlow('login', { refresh: true }, LONG);
