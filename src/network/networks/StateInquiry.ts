@@ -3,6 +3,7 @@ import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import type { Device } from '@/devices/model/Device';
@@ -50,12 +51,15 @@ export class StateInquiry {
   private workers = 0;
   /** Somebody is there to whom it matters. */
   isWanted = false;
+  /** Another phone has been heard since this one was connected. What it tells its own proxy, nobody else hears. */
+  hasCompany = false;
 
   constructor(private readonly network: Network) {}
 
   /** The network is connected. */
   start(): void {
     this.stop();
+    this.hasCompany = false;
     this.subscription = this.network.bleMeshLibrary.rxTold.subscribe((message) => this.overhear(message));
   }
 
@@ -108,6 +112,8 @@ export class StateInquiry {
   }
 
   private overhear({ source, destination, pdu }: ToldMessage): void {
+    this.hasCompany ||=
+      source !== undefined && [source, destination].some((address) => this.isOther(address));
     const message = messageIn(pdu);
     if (!message) return;
     if (isCommand(message)) {
@@ -162,6 +168,11 @@ export class StateInquiry {
     if (group) return group.output.uiIsLightnessChanging ? [] : group.members.actuators;
     const node = this.nodeAt(address);
     return deviceStore.actuatorDevices.filter((device) => device.node === node);
+  }
+
+  private isOther(address: number): boolean {
+    const own = this.network.numbers.provisionerMeshAddress.asNumber;
+    return isUnicast(address) && address !== own && !this.nodeAt(address);
   }
 
   private nodeAt(address: number): MeshDbNode | undefined {

@@ -334,3 +334,27 @@ test.each([
     expect(await ann.outputs()).toMatchObject(lamps.map(() => ({ lightness: 32768 })));
   },
 );
+
+test('a scene holds the light that was chosen for it, whatever another phone tells the lamp that connects it', async () => {
+  const ann = await openBench({ devices: [LAMP, LAMP] });
+  const ben = await ann.invite('Ben');
+  for (const { network } of [ann, ben]) network.networkTaskScheduler.resume();
+  const lamps = ann.deviceStore.realDevices;
+  for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+  const scene = ann.network.sceneStore.createScene();
+  scene.draft.onChangeSceneName('Evening');
+  scene.draft.selection.choose(lamps);
+  const own = ben.deviceStore.realDevices.find(({ reach }) => reach.isConnected)!;
+  const isToldByAnn = new RegExp(`^LightLightnessSet .* to ${own.deviceMeshAddress.asNumber}$`);
+  // Both apps ask the lamps what they do, and then there is silence.
+  await vi.advanceTimersByTimeAsync(3000);
+  let taps = 1;
+  ann.simulator.accident = (message) => {
+    if (isToldByAnn.test(message) && taps-- > 0) setTimeout(own.output.onPressToggleDevice, 50);
+    return undefined;
+  };
+  await scene.draft.onPressConfirm();
+  expect(taps).toBeLessThan(1);
+  await scene.onPressRecall();
+  expect(await ann.outputs()).toMatchObject(lamps.map(() => ({ lightness: 32768 })));
+});

@@ -209,7 +209,7 @@ export class SceneMembers {
         const wanted = device.value;
         await device.output.syncValue();
         await this.exchange(device, () => device.mesh.storeScene(this.scene.sceneNumber), onFailedAttempt);
-        if (!others.isHeard) return true;
+        if (!others.isHeard && !device.network.networkTaskScheduler.states.hasCompany) return true;
         await device.output.queryStatus();
         return isSimilarLight(wanted, device.value) && (isLast || !others.isCommanding);
       } catch (error) {
