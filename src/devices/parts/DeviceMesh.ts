@@ -7,7 +7,7 @@ import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProp
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
 import type { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
-import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
+import type { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import { MessageStatusCode, SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
@@ -347,24 +347,7 @@ export class DeviceMesh extends DevicePart {
     return this.ask(Messages.SchedulerActionGet(index), isActionOf(index));
   }
 
-  setSchedulerAction(
-    index: number,
-    ...[
-      year,
-      month,
-      day,
-      hour,
-      minute,
-      second,
-      dayOfWeek,
-      action,
-      transitionSteps,
-      transitionResolution,
-      scene,
-    ]: ScheduledTimeArguments
-  ) {
-    const transition = Transition.fromSteps(transitionSteps, transitionResolution);
-    const time = ScheduledTime(year, month, day, hour, minute, second, dayOfWeek, action, transition, scene);
+  setSchedulerAction(index: number, time: ScheduledTime) {
     this.device.logger.debug(`set scheduler action ${index}`, time);
     return this.askRetried(Messages.SchedulerActionSet(index, time), isActionOf(index));
   }
@@ -467,18 +450,3 @@ export class DeviceMesh extends DevicePart {
 
 const isActionOf = (index: number) =>
   accepting(Messages.isSchedulerActionStatus, (answer) => answer.index === index);
-
-/** The fields of a scheduler register in their order. */
-type ScheduledTimeArguments = [
-  year: number,
-  month: number,
-  day: number,
-  hour: number,
-  minute: number,
-  second: number,
-  dayOfWeek: number,
-  action: number,
-  transitionSteps: number,
-  transitionResolution: number,
-  scene: number,
-];

@@ -3,6 +3,7 @@ import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import type { DeviceScheduleRegister } from '@/mesh/formats/deviceSchedule';
 import type { KvoMeshScheduleData } from '@/mesh/formats/schedule';
 import { type KvoScheduleRegister, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { scheduledTimeOf } from '@/mesh/schedules/scheduledTimeOf';
 import { openEntries } from './placeEntries';
 import { isActive } from './Schedule';
 
@@ -120,23 +121,9 @@ async function findRoom(
 }
 
 async function write(device: ScheduledDevice, one: OpenEntry, action: SCHEDULE_ACTION): Promise<void> {
-  const { year, month, day, hour, minute, second, dayOfWeek, transitionTime, sceneNumber } =
-    one.entry.scheduleRegister;
   if (isGone(device, one)) return;
-  await device.mesh.setSchedulerAction(
-    one.register.index,
-    year,
-    month,
-    day,
-    hour,
-    minute,
-    second,
-    dayOfWeek,
-    action,
-    transitionTime.steps,
-    transitionTime.resolution,
-    sceneNumber,
-  );
+  const time = scheduledTimeOf(one.entry.scheduleRegister);
+  await device.mesh.setSchedulerAction(one.register.index, { ...time, action });
   await confirm(device, one);
 }
 

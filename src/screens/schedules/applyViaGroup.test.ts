@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { scheduledTimeOf } from '@/mesh/schedules/scheduledTimeOf';
 import { at, makeSchedule } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
 import { applyViaGroup } from './applyViaGroup';
@@ -21,7 +22,8 @@ test('a start goes to the whole group, unless it would overwrite the schedule of
 
   const [lamp] = deviceStore.realDevices as ScheduledDevice[];
   lamp!.schedules.removeSchedule(first.start);
-  await lamp!.mesh.setSchedulerAction(0, 0, 0, 0, 0, 0, 0, 0, SCHEDULE_ACTION.NONE, 0, 0, 0);
+  const time = scheduledTimeOf(first.start.scheduleRegister);
+  await lamp!.mesh.setSchedulerAction(0, { ...time, action: SCHEDULE_ACTION.NONE });
   const second = await add('Second');
   await applyViaGroup(second, groupStore);
   expect(sent()).toBe(3);

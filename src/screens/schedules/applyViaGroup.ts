@@ -1,8 +1,7 @@
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
-import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
-import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
+import { scheduledTimeOf } from '@/mesh/schedules/scheduledTimeOf';
 import type { GroupStore } from '@/network/groups/GroupStore';
 import type { Schedule } from '@/network/schedules/Schedule';
 import { isGroupScheduleTargetType } from '@/network/schedules/scheduleTarget';
@@ -23,13 +22,8 @@ export async function applyViaGroup(schedule: Schedule, groupStore: GroupStore):
   if (!group || index === undefined) return;
   if (devices.some((device) => device.schedules.scheduleInfo(start)?.index !== index)) return;
 
-  const { year, month, day, hour, minute, second, dayOfWeek, action, transitionTime, sceneNumber } =
-    start.scheduleRegister;
-  const transition = Transition.fromSteps(transitionTime.steps, transitionTime.resolution);
-  const message = Messages.SchedulerActionSetUnacknowledged(
-    index,
-    ScheduledTime(year, month, day, hour, minute, second, dayOfWeek, action, transition, sceneNumber),
-  );
+  const time = scheduledTimeOf(start.scheduleRegister);
+  const message = Messages.SchedulerActionSetUnacknowledged(index, time);
   for (let sending = 1; sending <= SENDINGS; sending++) {
     if (sending > 1) await stdlib.promise.timeout(PAUSE);
     await group.output.meshSendMessageUnacknowledged(message);

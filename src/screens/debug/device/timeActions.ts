@@ -1,4 +1,5 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import {
   EveryDay,
   EveryDayOfWeek,
@@ -17,6 +18,8 @@ const { mesh } = ModelId;
 const TIME_CLIENT = 3;
 const ON = 1;
 const OFF = 0;
+const AT_ONCE = { steps: 0, resolution: 0 };
+const NOTHING = ScheduledTime(0, 0, 0, 0, 0, 0, 0, OFF, AT_ONCE, 0);
 
 const models = [
   mesh.TIME_SERVER,
@@ -35,17 +38,18 @@ const ask = (title: string, run: (subject: DebugSubject) => Promise<object>): De
 const switchEvery = (second: number, state: number) => (subject: DebugSubject, register: number) =>
   subject.device.mesh.setSchedulerAction(
     register,
-    EveryYear,
-    EveryMonthByAll,
-    EveryDay,
-    EveryHour,
-    EveryMinute,
-    second,
-    EveryDayOfWeek,
-    state,
-    0,
-    0,
-    0,
+    ScheduledTime(
+      EveryYear,
+      EveryMonthByAll,
+      EveryDay,
+      EveryHour,
+      EveryMinute,
+      second,
+      EveryDayOfWeek,
+      state,
+      AT_ONCE,
+      0,
+    ),
   );
 
 const switchOn = switchEvery(EveryFifteenSeconds, ON);
@@ -57,7 +61,7 @@ async function deleteAllSchedules({ device: { node }, network }: DebugSubject): 
     if (!schedules) continue;
     await schedules.bindSchedulerModels(true);
     for (let register = 0; register < scheduleRegisterCount; register++) {
-      await device.mesh.setSchedulerAction(register, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
+      await device.mesh.setSchedulerAction(register, NOTHING);
     }
     schedules.clearAllSchedules();
     await device.saveToStorage();
