@@ -1,8 +1,5 @@
 import { Cause, Effect } from 'effect';
 import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
-import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
-import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
-import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
 import { kindOf } from '@/catalogue/deviceTypes';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { CloudStore } from '@/cloud/CloudStore';
@@ -44,7 +41,6 @@ import { postToTracker } from './postToTracker';
 provideMeshService(meshServiceLive());
 
 const logger = new Logger('stores');
-const meshService = { MeshAddress, NetworkId, NetworkKey };
 
 /** Makes every long-lived object of the app, once, and starts those that have something to read first. */
 export function stores(env: Env) {
@@ -96,7 +92,6 @@ export function stores(env: Env) {
     shareService,
     permissionsService,
     linkingService,
-    meshService,
     timeService,
     mmkvService,
     metricsService,

@@ -11,7 +11,6 @@ import type { NetworkMessage } from './stack/network-layer/NetworkMessage';
 import { ProxyPduType } from './stack/proxy/ProxyPdu';
 import { fromHex } from './values/bytes';
 import { NetworkId } from './values/NetworkId';
-import { NetworkKey } from './values/NetworkKey';
 
 const applicationKey = fromHex(APPLICATION_KEY);
 
@@ -257,13 +256,13 @@ test('a phone knows under which address it can go on counting', async () => {
   home.addNode('P', 0x0010);
   const store = memoryStore();
   const { library } = phone(home, store);
-  const id = NetworkId.fromKey(NetworkKey.fromString(0, NETWORK_KEY));
+  const id = NetworkId.ofKey(NETWORK_KEY);
   await library.asyncImportJson(networkJson());
   expect(library.ownAddressIn(id)).toBeUndefined();
   library.connectDevice('P');
   await pass();
   const restarted = phone(home, store).library;
-  const otherId = NetworkId.fromKey(NetworkKey.fromString(0, APPLICATION_KEY));
+  const otherId = NetworkId.ofKey(APPLICATION_KEY);
   expect(restarted.ownAddressIn(id)).toBe(PHONE);
   expect(restarted.ownAddressIn(otherId)).toBeUndefined();
 });

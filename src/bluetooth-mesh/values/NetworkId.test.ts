@@ -2,9 +2,8 @@ import { expect, test } from 'vitest';
 import { fromHex, toHex } from './bytes';
 import { MeshAddress } from './MeshAddress';
 import { NetworkId } from './NetworkId';
-import { NetworkKey } from './NetworkKey';
 
-const id = NetworkId.fromKey(NetworkKey.fromString(0, '7dd7364cd842ad18c17c2b820c84c3d6'));
+const id = NetworkId.ofKey('7dd7364cd842ad18c17c2b820c84c3d6');
 
 test('a proxy is recognised by its network id', () => {
   expect(toHex(id.raw)).toBe('3ECAFF672F673370');

@@ -1,7 +1,7 @@
 import { AesKey } from '../crypto/AesKey';
 import { aesEcb, k1, k3, s1 } from '../crypto/toolbox';
 import { type Bytes, toHex } from './bytes';
-import type { NetworkKey } from './NetworkKey';
+import { NetworkKey } from './NetworkKey';
 
 const NETWORK_IDENTITY = 0x00;
 const NODE_IDENTITY = 0x01;
@@ -18,7 +18,9 @@ export class NetworkId {
     this.#identityKey = new AesKey(identityKey);
   }
 
-  static fromKey({ raw }: NetworkKey): NetworkId {
+  /** `key`: 32 hexadecimal digits. */
+  static ofKey(key: string): NetworkId {
+    const { raw } = NetworkKey.fromString(0, key);
     return new NetworkId(k3(raw), k1(raw, s1('nkik'), 'id128\x01'));
   }
 

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { PROXY_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import { NETWORK_KEY } from '@/bluetooth-mesh/device/testHome';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
-import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
 import type { NodeTarget, ScanTarget } from '../scan/ScanTarget';
 import { testLink } from '../testLink';
 import { connectionStateDebugDescription } from './ConnectionState';
@@ -13,7 +12,7 @@ const SLEEPY_SWITCH = 'FWS1B10123456';
 
 const network: ScanTarget = {
   type: 'network',
-  networkId: NetworkId.fromKey(NetworkKey.fromString(0, NETWORK_KEY)),
+  networkId: NetworkId.ofKey(NETWORK_KEY),
   nodeAddresses: [0x10, 0x20],
 };
 

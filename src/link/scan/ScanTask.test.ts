@@ -3,7 +3,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ScanFailure } from '@/bluetooth-mesh/bearer/GattRadio';
 import { NETWORK_KEY } from '@/bluetooth-mesh/device/testHome';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
-import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
 import { runPromiseExit } from '@/core/runtime/linvoRuntime';
 import { testLink } from '../testLink';
 import { scanStateDebugDescription } from './ScanState';
@@ -11,8 +10,8 @@ import type { ScanTarget } from './ScanTarget';
 import type { ScanTask } from './ScanTask';
 
 const LAMP = 'VYN1210ABCDEF';
-const networkId = NetworkId.fromKey(NetworkKey.fromString(0, NETWORK_KEY));
-const foreignId = NetworkId.fromKey(NetworkKey.fromString(0, NETWORK_KEY.replace('7', '8')));
+const networkId = NetworkId.ofKey(NETWORK_KEY);
+const foreignId = NetworkId.ofKey(NETWORK_KEY.replace('7', '8'));
 
 const pass = (milliseconds = 1) => vi.advanceTimersByTimeAsync(milliseconds);
 const stateOf = ({ scanState }: ScanTask) => scanStateDebugDescription(scanState);

@@ -1,6 +1,5 @@
 import { Effect, Option } from 'effect';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
-import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
 import { tk } from '@/i18n/tk';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { NetworkComparison } from './compareNetworks';
@@ -53,7 +52,7 @@ export class KnownNetwork {
   private memoryFor({ timestamp }: NetworkDocument): Memory {
     const { bleMeshLibrary, backupStore } = this.services;
     const { netKeys, meshUUID } = this.stored.document;
-    const networkId = NetworkId.fromKey(NetworkKey.fromString(0, netKeys[0]!.key));
+    const networkId = NetworkId.ofKey(netKeys[0]!.key);
     return {
       hasKnownKey: (address, deviceKey) => bleMeshLibrary.hasKnownKey(networkId, address, deviceKey),
       isBeingSetUp: ({ UUID }) => {

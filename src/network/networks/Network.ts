@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
 import { toHex } from '@/bluetooth-mesh/values/bytes';
-import type { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
+import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { Logger } from '@/core/logger/Logger';
 import { NotStoredError } from '@/core/services/NotStoredError';
 import { changeRecord } from '@/core/stdlib/changeRecord';
@@ -84,8 +84,7 @@ export class Network {
     this.networkKey = netKey.key;
     this.networkKeyIndex = netKey.index;
     this.applicationKey = ApplicationKey.fromJSON(appKey);
-    const { NetworkId: Id, NetworkKey: Key } = ctx.meshService;
-    this.networkId = Id.fromKey(Key.fromString(0, this.networkKey));
+    this.networkId = NetworkId.ofKey(this.networkKey);
     this.logger = baseLogger.child({ context: { network: this.id } });
     this.storage = new NetworkStorage(ctx.mmkvService.mmkv);
     this.writer = new NetworkRecordWriter(this.storage, written);

@@ -4,6 +4,7 @@ import isEqual from 'lodash/isEqual';
 import union from 'lodash/union';
 import unionWith from 'lodash/unionWith';
 import { action, computed, makeObservable, observableRef } from 'mobx';
+import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { Logger } from '@/core/logger/Logger';
 import { LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
@@ -288,13 +289,9 @@ export class NetworkImports {
     isForThisPhone: boolean,
     former?: NetworkDocument,
   ): NetworkDocument {
-    const { meshService, bleMeshLibrary } = this.networkStore.ctx;
+    const { bleMeshLibrary } = this.networkStore.ctx;
     const [netKey] = imported.netKeys;
-    const known =
-      netKey &&
-      bleMeshLibrary.ownAddressIn(
-        meshService.NetworkId.fromKey(meshService.NetworkKey.fromString(0, netKey.key)),
-      );
+    const known = netKey && bleMeshLibrary.ownAddressIn(NetworkId.ofKey(netKey.key));
     const given = isForThisPhone
       ? Number.parseInt(imported.kvo_network.provisionerMeshAddress, 16)
       : undefined;

@@ -3,6 +3,7 @@ import { action, computed, makeObservable, observableRef, reaction } from 'mobx'
 import type { Subscription } from 'rxjs';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { Bytes } from '@/bluetooth-mesh/values/bytes';
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { MeshService } from '@/core/services/MeshService';
 import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
@@ -161,7 +162,7 @@ export class NetworkLink {
     return this.sendToDemo(message, destination, useDeviceKey, key).pipe(
       Effect.flatMap((answer) => {
         if (!answer) return Effect.fail(new MeshMissingResponseError());
-        answer.source = this.network.ctx.meshService.MeshAddress.fromNumber(destination);
+        answer.source = MeshAddress.fromNumber(destination);
         return Effect.sync(() => this.handleMeshMessage(answer));
       }),
     );

@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshService } from '@/core/services/MeshService';
@@ -91,7 +92,6 @@ export class NetworkStore {
     const { ctx } = this;
     return {
       env: ctx.env,
-      meshService: ctx.meshService,
       networkStore: this,
       bleMeshLibrary: ctx.bleMeshLibrary,
       translationService: ctx.translationService,
@@ -328,11 +328,8 @@ export class NetworkStore {
 
   /** The mesh library has the key of a device whose joining was cut off. */
   private forgetJoiningDevices(id: string): void {
-    const { meshService, bleMeshLibrary } = this.ctx;
     const networkKey = networkKeyOf(this.storage, id);
-    if (!networkKey) return;
-    const { NetworkId, NetworkKey } = meshService;
-    bleMeshLibrary.forgetPerhapsJoinedIn(NetworkId.fromKey(NetworkKey.fromString(0, networkKey)));
+    if (networkKey) this.ctx.bleMeshLibrary.forgetPerhapsJoinedIn(NetworkId.ofKey(networkKey));
   }
 
   /** Those that hold networks, but for the one that has opened the app. */

@@ -3,7 +3,6 @@ import { cached } from '../../crypto/cached';
 import { aesCmac, k1, k2, s1 } from '../../crypto/toolbox';
 import { toHex } from '../../values/bytes';
 import { NetworkId } from '../../values/NetworkId';
-import { NetworkKey } from '../../values/NetworkKey';
 
 /** Everything that the stack derives from one network key. */
 export class NetworkKeys {
@@ -22,7 +21,7 @@ export class NetworkKeys {
     this.nid = nid;
     this.encryption = new AesKey(encryptionKey);
     this.privacy = new AesKey(privacyKey);
-    this.id = NetworkId.fromKey(NetworkKey.fromString(0, toHex(key)));
+    this.id = NetworkId.ofKey(toHex(key));
     this.#beaconKey = k1(key, s1('nkbk'), 'id128\x01');
   }
 

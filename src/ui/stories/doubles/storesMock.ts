@@ -1,9 +1,6 @@
 import type { Stores } from '@/app/stores';
 import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { MeshBridge } from '@/bluetooth-mesh/MeshBridge';
-import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
-import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
-import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
 import { kindOf } from '@/catalogue/deviceTypes';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { AppSettingsStore } from '@/core/app-settings/AppSettingsStore';
@@ -105,7 +102,6 @@ export async function storesMock(
     shareService: shareServiceMock,
     permissionsService: permissionsServiceMock,
     linkingService: linkingServiceMock,
-    meshService: { MeshAddress, NetworkId, NetworkKey },
     timeService,
     mmkvService,
     metricsService: metricsServiceMock,
