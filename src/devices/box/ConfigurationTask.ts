@@ -16,7 +16,7 @@ import { type ConfigurationEffect, kvoConfiguration } from './kvoConfiguration';
 
 export interface ConfigurationTaskContext {
   device: Device;
-  connectionStore: Pick<ConnectionStore, 'createTaskForTarget'>;
+  connectionStore: Pick<ConnectionStore, 'createTaskForTarget' | 'whileConnectedTo'>;
   /** For a device that isn't a box. */
   configurationEffect?: ConfigurationEffect;
   /** What the box is to have; without it, what the app has noted of it. */

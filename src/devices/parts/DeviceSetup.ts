@@ -141,8 +141,9 @@ export class DeviceSetup extends DevicePart {
 
   /** Whether the node still answers under its key. */
   private isMember(): Promise<boolean> {
-    const answer = Effect.timeout(this.device.node.mesh.getNetworkTransmit(), TIME_TO_ANSWER);
-    return runPromiseSafe(Effect.match(answer, { onSuccess: () => true, onFailure: () => false }));
+    const answer = this.device.node.mesh.isAnswering();
+    const silence = { duration: TIME_TO_ANSWER, orElse: () => Effect.succeed(false) };
+    return runPromiseSafe(Effect.timeoutOrElse(answer, silence));
   }
 
   /** Its parts stay: they may come back with it. */

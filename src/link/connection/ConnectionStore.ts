@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import { computed, makeObservable } from 'mobx';
+import { filter, firstValueFrom, skip } from 'rxjs';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import type { BleAdapterStore } from '../phone/BleAdapterStore';
@@ -9,7 +10,7 @@ import type { ScanStore, ScanTimeoutError } from '../scan/ScanStore';
 import type { ScanTarget } from '../scan/ScanTarget';
 import { Connection } from './Connection';
 import { type ConnectionLibrary, ConnectionManager } from './ConnectionManager';
-import { ConnectionTask } from './ConnectionTask';
+import { type ConnectionOptions, ConnectionTask } from './ConnectionTask';
 import { ProxyChoice } from './ProxyChoice';
 
 export interface ConnectionStoreContext {
@@ -49,6 +50,29 @@ export class ConnectionStore {
     const { scanStore } = this.ctx;
     const { connectionManager, proxies } = this;
     return new ConnectionTask({ scanStore, connectionManager, proxies }, target, description);
+  }
+
+  /** Does something through a connection of its own, which ends with it. Rejects if the target isn't reached. */
+  async whileConnectedTo<Result>(
+    target: ScanTarget,
+    description: string,
+    work: () => Promise<Result>,
+    options?: ConnectionOptions,
+  ): Promise<Result> {
+    const task = this.createTaskForTarget(target, description);
+    const hasSettled = task.rxState.pipe(
+      skip(1),
+      filter(({ type }) => type === 'connected' || type === 'idle'),
+    );
+    const state = firstValueFrom(hasSettled);
+    task.start(options);
+    try {
+      if ((await state).type === 'idle') throw new Error('There is no connection');
+      return await work();
+    } finally {
+      task.cancel();
+      task.dispose();
+    }
   }
 
   /** Looks for a device that fits. The connection is still to be made. */

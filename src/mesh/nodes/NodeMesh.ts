@@ -160,6 +160,11 @@ export class NodeMesh {
     return this.exchangeNetworkTransmit(Messages.NetworkTransmitGet());
   }
 
+  /** Whether the node is a member still, and within reach. */
+  isAnswering() {
+    return Effect.match(this.getNetworkTransmit(), { onSuccess: () => true, onFailure: () => false });
+  }
+
   /** The same for messages that the node passes on. */
   setRelay(relay: number, count: number, intervalSteps: number) {
     this.node.logger.debug('device set relay config...', relay, count, intervalSteps);

@@ -15,7 +15,6 @@ import type {
   AutoProvisioningState,
 } from '../provisioning/AutoProvisioningAndBindingTask';
 import { type AutoOtaState, autoOtaStateDebugDescription } from './AutoOtaState';
-import { askVersions } from './askVersions';
 import type { OTAStoreContext } from './OTAStoreContext';
 import { type OtaPrepareState, OtaPrepareTask } from './OtaPrepareTask';
 import { type OtaTarget, OtaUpdateTask } from './OtaUpdateTask';
@@ -359,11 +358,13 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.finish(() => this.setState({ type: 'completeOta', deviceServices: 'proxy', id }));
   }
 
+  /** Lets a member of the network tell its versions itself. */
   private async askVersions(id: string): Promise<void> {
     const { node, connectionStore } = this.ctx;
-    await askVersions(node, id, connectionStore).catch((error) =>
-      this.logger.error('the device has not told its versions', error),
-    );
+    const ask = async () => node.primaryDevice?.upkeep.updateVersion();
+    await connectionStore
+      .whileConnectedTo({ type: 'id', id }, 'connection to ask for the versions', ask)
+      .catch((error) => this.logger.error('the device has not told its versions', error));
   }
 
   private handleNewDevice(advertisement: ScanAdvertisement): void {

@@ -138,10 +138,7 @@ export class Gateway extends DevicePart {
   private async isOnline(): Promise<boolean> {
     const status = await this.getGatewayStatus();
     if (status) return status.networkConnection !== GatewayNetworkConnection.NONE;
-    return runPromiseSafe(this.device.node.mesh.getRelay()).then(
-      () => true,
-      () => false,
-    );
+    return runPromiseSafe(this.device.node.mesh.isAnswering());
   }
 
   async setWifiCredentials(): Promise<void> {
