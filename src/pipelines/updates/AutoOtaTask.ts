@@ -18,6 +18,7 @@ import { type AutoOtaState, autoOtaStateDebugDescription } from './AutoOtaState'
 import type { OTAStoreContext } from './OTAStoreContext';
 import { type OtaPrepareState, OtaPrepareTask } from './OtaPrepareTask';
 import { type OtaTarget, OtaUpdateTask } from './OtaUpdateTask';
+import { problemOf, type UpdateProblem } from './UpdateProblem';
 
 export interface AutoOtaOptions {
   /** Otherwise a device that comes back as a new one is left to the caller. */
@@ -71,9 +72,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       percent: computed,
       uiIsProcessing: computed,
       uiNeedsWakeupInstructions: computed,
-      uiLowBatteryError: computed,
-      uiIsNotFound: computed,
-      uiIsTaken: computed,
+      problem: computed,
     });
   }
 
@@ -103,19 +102,13 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     return this.state.type === 'error' && network.deviceStore.returning.isInQuestion(node);
   }
 
-  /** The device has its firmware, but not yet what it had in the network. */
-  get lacksSetup(): boolean {
-    return this.state.type === 'error' && this.state.reason === 'restoringError';
+  get problem(): UpdateProblem | undefined {
+    return problemOf(this.state, this.otaPrepareTask?.state);
   }
 
   /** Nothing of what was done can be gone on with: only a new update helps. */
   get isBeyondRetry(): boolean {
     return this.state.type === 'error' && this.state.reason === 'fatalError';
-  }
-
-  get uiLowBatteryError(): boolean {
-    const { state, preparingFailure } = this;
-    return state.type === 'error' && state.reason === 'preparingError' && preparingFailure === 'noBattery';
   }
 
   get uiIsPrepareProcessing(): boolean {
@@ -141,21 +134,6 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   get uiIsFinishMigrationCompleted(): boolean {
     const { state } = this;
     return state.type === 'complete' || (state.type === 'completeOta' && state.deviceServices === 'proxy');
-  }
-
-  /** Another phone is connected to it. */
-  get uiIsTaken(): boolean {
-    return this.preparingFailure === 'taken';
-  }
-
-  get uiIsNotFound(): boolean {
-    const { preparingFailure } = this;
-    return preparingFailure === 'notFound' || preparingFailure === 'noVersion';
-  }
-
-  /** The device has nothing by which it could be found again while it waits for firmware. */
-  get uiIsNotPossible(): boolean {
-    return this.preparingFailure === 'noMacBytes';
   }
 
   setOtaPrepareTask(task: OtaPrepareTask | null): void {
@@ -191,11 +169,6 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
 
   protected describe(state: AutoOtaState): string {
     return autoOtaStateDebugDescription(state);
-  }
-
-  private get preparingFailure(): string | undefined {
-    const state = this.otaPrepareTask?.state;
-    return state?.type === 'error' ? state.reason : undefined;
   }
 
   /** What the device still needs is up to the caller. */

@@ -3,6 +3,7 @@ import type { Device } from '@/devices/model/Device';
 import type { AutoOtaTask } from './AutoOtaTask';
 import type { OTAStore } from './OTAStore';
 import type { OtaPrepareState } from './OtaPrepareTask';
+import type { UpdateProblem } from './UpdateProblem';
 
 /** The steps of an update, as people are told them. */
 export type OtaTaskState =
@@ -21,8 +22,7 @@ export type OtaTaskState =
   | 'error';
 
 /** Why an update has ended; "idle" for no reason worth telling. */
-export type OtaCompleteReason =
-  'idle' | 'skipped' | 'alreadyUpdated' | 'notFound' | 'taken' | 'noBattery' | 'lacksSetup';
+export type OtaCompleteReason = 'idle' | 'skipped' | 'alreadyUpdated' | UpdateProblem;
 
 const preparation: Record<OtaPrepareState['type'], OtaTaskState> = {
   idle: 'connecting',
@@ -87,12 +87,7 @@ export class OtaTask {
     const { state, update } = this;
     if (this.isSkipped) return 'skipped';
     if (state === 'success') return update?.packages.length === 0 ? 'alreadyUpdated' : 'idle';
-    if (state !== 'error') return 'idle';
-    if (update?.uiLowBatteryError) return 'noBattery';
-    if (update?.lacksSetup) return 'lacksSetup';
-    if (update?.uiIsTaken) return 'taken';
-    const isLost = update?.state.type === 'error' && update.state.reason === 'notFoundAfterOta';
-    return isLost || update?.uiIsNotFound ? 'notFound' : 'idle';
+    return update?.problem ?? 'idle';
   }
 
   /** Known for certain once the device has told its versions. */

@@ -258,7 +258,7 @@ test('a room of three: one is current, one fails once, one sleeps and needs waki
 
   const mend = counter.fail({ does: 'drop the link', message: 'GenericUserPropertyGet' });
   expect(await owner.press('Counter')).toBe('error');
-  expect([autoOtaManager.errorTask?.uiIsNotFound, autoOtaManager.isAllComplete]).toEqual([true, false]);
+  expect([autoOtaManager.errorTask?.problem, autoOtaManager.isAllComplete]).toEqual(['notFound', false]);
   mend();
 
   otaStore.onPressUpdate(autoOtaManager.tasks[1]!);

@@ -235,7 +235,7 @@ test('a lamp whose digits nobody knows is asked for them, again if it was silent
     does: 'lose the message',
     property: GenericUserPropertyKey.DeviceSerialNumber,
   });
-  expect([await home.update(), home.task().uiIsNotPossible]).toEqual(['error/preparingError', false]);
+  expect([await home.update(), home.task().problem]).toEqual(['error/preparingError', 'notFound']);
   mend();
   expect(await home.retry()).toBe('completeOta/proxy');
 });
@@ -243,7 +243,7 @@ test('a lamp whose digits nobody knows is asked for them, again if it was silent
 test('a lamp that is too old to tell its digits is left as it is, and offered no update again', async () => {
   const home = await openHome('de.rozize.zen', '4.4.0');
   home.node.kvo_node.macBytes = null;
-  expect([await home.update(), home.task().uiIsNotPossible]).toEqual(['error/preparingError', true]);
+  expect([await home.update(), home.task().problem]).toEqual(['error/preparingError', 'notPossible']);
   expect([home.node.hasUpdateToCome, home.device.bootloader]).toEqual([false, undefined]);
 });
 
@@ -258,7 +258,7 @@ test('a device with a low battery is left alone', async () => {
   home.device.isBatteryLow = true;
   home.device.wake();
   expect(await home.update()).toBe('error/preparingError');
-  expect([home.task().uiLowBatteryError, home.device.bootloader]).toEqual([true, undefined]);
+  expect([home.task().problem, home.device.bootloader]).toEqual(['noBattery', undefined]);
 });
 
 test('a lamp that has new firmware after all gets none', async () => {

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { CompatIcon, type IconKind, observerFC, useDrawnColors, VStack } from '@/design-system';
+import type { TextKey } from '@/i18n/TextKey';
+import type { UpdateProblem } from '@/pipelines/updates/UpdateProblem';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
 import { testIds } from '@/ui/testIds';
 import { MigrationListItemView } from './MigrationListItemView';
@@ -10,17 +12,21 @@ interface MigrationDeviceListItemViewProps {
   device: { readonly type: string; readonly nameLabel: string };
   isMigrated: boolean;
   isProcessing: boolean;
-  isError: boolean;
-  isLowBattery: boolean;
-  /** It has new firmware, but not everything else yet. */
-  lacksSetup?: boolean;
-  /** For an answer of the owner. */
-  isWaiting?: boolean;
+  /** It may also wait for an answer of the owner. */
+  problem?: UpdateProblem | 'waiting';
   isAnotherMigrationActive: boolean;
   onStart: () => void;
   /** What is being done, shown meanwhile. */
   children?: ReactNode;
 }
+
+const { low_battery, error, progress, not_updated } = tk.migration.task;
+
+const problems: { readonly [problem in UpdateProblem | 'waiting']?: TextKey } = {
+  waiting: tk.provisioning.returning.waiting,
+  noBattery: low_battery,
+  lacksSetup: tk.provisioning.configuration_error.title,
+};
 
 /** The row of a device that is to be updated. */
 export const MigrationDeviceListItemView = observerFC<MigrationDeviceListItemViewProps>(
@@ -29,21 +35,15 @@ export const MigrationDeviceListItemView = observerFC<MigrationDeviceListItemVie
     device: { type, nameLabel },
     isMigrated,
     isProcessing,
-    isError,
-    isLowBattery,
-    lacksSetup,
-    isWaiting,
+    problem,
     isAnotherMigrationActive,
     onStart,
     children,
   }) => {
     const { t } = useTranslation();
     const tokens = useDrawnColors();
-    const { low_battery, error, progress, not_updated } = tk.migration.task;
-    const { waiting } = tk.provisioning.returning;
-    const unfinished = tk.provisioning.configuration_error.title;
-    const problem = isWaiting ? waiting : isLowBattery ? low_battery : lacksSetup ? unfinished : error;
-    const state = isError ? problem : isProcessing ? progress : not_updated;
+    const isError = problem !== undefined;
+    const state = isError ? (problems[problem] ?? error) : isProcessing ? progress : not_updated;
     const icon: IconKind = isProcessing ? 'ui/arrowDown' : isError ? 'ui/refresh' : 'ui/upgrade';
     return (
       <VStack>

@@ -32,7 +32,7 @@ export const MigrationDeviceListScreenView = observerFC<MigrationDeviceListScree
           data={tasks}
           keyExtractor={keyOf}
           ListHeaderComponent={
-            errorTask?.uiIsNotFound ? <MigrationHelpInfoBox onPress={onPressHelp} /> : undefined
+            errorTask?.problem === 'notFound' ? <MigrationHelpInfoBox onPress={onPressHelp} /> : undefined
           }
           renderItem={({ item }) => <MigrationDeviceViewController task={item} />}
         />

@@ -21,10 +21,7 @@ export const MigrationDeviceViewController = observerFC<{ task: AutoOtaTask }>(
       <MigrationDeviceListItemView
         device={device}
         isMigrated={!node.hasUpdateToCome}
-        isError={task.state.type === 'error'}
-        isLowBattery={task.uiLowBatteryError}
-        lacksSetup={task.lacksSetup}
-        isWaiting={task.awaitsAnswer}
+        problem={task.awaitsAnswer ? 'waiting' : task.problem}
         isProcessing={uiIsProcessing}
         isAnotherMigrationActive={!uiIsProcessing && otaStore.autoOtaManager.isUpdateActive}
         onStart={() => {

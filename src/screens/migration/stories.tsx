@@ -8,8 +8,6 @@ const row = {
   device: { type: 'com.orvanta.led.white', nameLabel: 'Reading lamp' },
   isMigrated: false,
   isProcessing: false,
-  isError: false,
-  isLowBattery: false,
   isAnotherMigrationActive: false,
   onStart: () => {},
 };
@@ -17,12 +15,12 @@ const row = {
 const rows = {
   'has new firmware': { isMigrated: true },
   'has new firmware, while another one is updated': { isMigrated: true, isAnotherMigrationActive: true },
-  'has failed': { isError: true },
-  'has a low battery': { isError: true, isLowBattery: true },
-  'lacks its settings': { isError: true, lacksSetup: true },
+  'has failed': { problem: 'other' },
+  'has a low battery': { problem: 'noBattery' },
+  'lacks its settings': { problem: 'lacksSetup' },
   'is updated': { isProcessing: true },
   'waits for another one': { isAnotherMigrationActive: true },
-};
+} as const;
 
 const MigrationDeviceListItemStory = () => (
   <VStack spacing={8}>

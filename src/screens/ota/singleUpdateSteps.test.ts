@@ -18,7 +18,7 @@ test.each<[OtaTaskState, OtaCompleteReason, hasBootloader: boolean, steps: strin
   ['error', 'notFound', true, ['1 prepare', '2 not_reachable!']],
   ['error', 'noBattery', true, ['1 prepare', '2 low_battery!']],
   ['error', 'lacksSetup', true, ['1 prepare', '2 configuration_error!']],
-  ['error', 'idle', false, ['1 prepare', '2 failure!']],
+  ['error', 'other', false, ['1 prepare', '2 failure!']],
 ])(
   'in "%s" (%s, bootloader: %s) the steps are %j',
   (state, completeReason, needsBootloaderUpgrade, steps) => {

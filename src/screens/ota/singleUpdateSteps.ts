@@ -2,6 +2,7 @@ import type { IconKind } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import type { OtaTask, OtaTaskState } from '@/pipelines/updates/OtaTask';
+import { problemTexts } from './problemTexts';
 
 export interface UpdateStep {
   icon: IconKind;
@@ -13,8 +14,6 @@ export interface UpdateStep {
 type Texts = Pick<UpdateStep, 'title' | 'hint'>;
 
 const { prepare, found, execute, restore, migrate, fast, ...update } = tk.device_update;
-const { not_reachable, taken, low_battery } = tk.device_settings.upgrade;
-const { configuration_error } = tk.provisioning;
 
 const PREPARING: readonly OtaTaskState[] = [
   'connecting',
@@ -24,12 +23,7 @@ const PREPARING: readonly OtaTaskState[] = [
 ];
 const NUMBERS: readonly IconKind[] = ['ui/1Square', 'ui/2Square', 'ui/3Square', 'ui/4Square', 'ui/5Square'];
 
-const failures: { readonly [reason in OtaTask['completeReason']]?: Texts } = {
-  notFound: { title: not_reachable.title, hint: not_reachable.hint },
-  taken: { title: taken.title, hint: taken.hint },
-  noBattery: { title: low_battery.title, hint: low_battery.hint },
-  lacksSetup: { title: configuration_error.title, hint: configuration_error.instructions },
-};
+const failures: { readonly [reason in OtaTask['completeReason']]?: Texts } = problemTexts;
 const bootloader: Texts = { title: execute.bootloader, hint: execute.bootloader_hint };
 const firmware: Texts = { title: execute.title, hint: execute.hint };
 const restoring: Texts = { title: restore.config, hint: restore.config_hint };
@@ -50,8 +44,7 @@ export function singleUpdateSteps({
   add(prepare, isPreparing ? 'working' : 'dimmed');
   if (isPreparing || state === 'idle') add(found, 'dimmed');
   else if (state === 'searching') add({ title: update.search, hint: update.search_hint }, 'working');
-  else if (state === 'error')
-    add(failures[completeReason] ?? { title: update.failure, hint: update.failure_hint }, 'active');
+  else if (state === 'error') add(failures[completeReason] ?? problemTexts.other, 'active');
   else if (completeReason === 'alreadyUpdated')
     add({ title: fast.successful, hint: fast.successful_hint }, 'active');
   else {
