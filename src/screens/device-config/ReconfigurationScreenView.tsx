@@ -2,6 +2,7 @@ import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
+import type { TextKey } from '@/i18n/TextKey';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
@@ -17,6 +18,13 @@ import { WarningButton } from '@/ui/screen/footerButtons';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
 import { useProvisionStore } from '@/ui/stores/storeHooks';
 import { DeviceConfigProgressView } from './DeviceConfigProgressView';
+
+const { taken } = tk.device_settings.upgrade;
+
+const problemTexts: { readonly [problem: string]: Record<'title' | 'instructions', TextKey> | undefined } = {
+  taken: { title: taken.title, instructions: taken.hint },
+  connectionError: tk.provisioning.connection_error,
+};
 
 interface ReconfigurationScreenViewProps {
   /** What the page of the success says, if that isn't the end. */
@@ -65,14 +73,7 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
         state.reason === 'configurationError' && state.taskState.type === 'error'
           ? state.taskState.reason
           : undefined;
-      const { connection_error, configuration_error } = tk.provisioning;
-      const { taken } = tk.device_settings.upgrade;
-      const texts =
-        problem === 'taken'
-          ? { title: taken.title, instructions: taken.hint }
-          : problem === 'connectionError'
-            ? connection_error
-            : configuration_error;
+      const texts = (problem && problemTexts[problem]) ?? tk.provisioning.configuration_error;
       return (
         <ScreenErrorView
           onCloseScreen={close}

@@ -11,6 +11,7 @@ const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.me
 /** One input, such as a button or a motion detector that is wired to a box. */
 export class InputControls extends DeviceControls {
   override readonly switchesWhatIsLit = true;
+
   override async bind(force: boolean): Promise<void> {
     if (!force && this.device.isModelKeyBound) return;
     const address = this.device.deviceMeshAddress.asNumber;
