@@ -1,8 +1,10 @@
 // The one place from which the app takes the design system. Its own views import one another's files directly.
 
 export { ControlName } from './accessibility/controlAccessibility';
+export { NewsTitle } from './accessibility/NewsTitle';
 export type { SpokenValue } from './accessibility/spokenValue';
 export { textOf } from './accessibility/textOf';
+export { useAnnouncement } from './accessibility/useAnnouncement';
 export { useRestingValue } from './accessibility/useRestingValue';
 export { useSliderAccessibility } from './accessibility/useSliderAccessibility';
 export { AnimatedFlashList } from './animated/AnimatedFlashList';

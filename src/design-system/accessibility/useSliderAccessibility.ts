@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ViewProps } from 'react-native';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/screenReader';
 import { type StepListener, stepActions } from '../gestures/stepActions';
 import { isAndroid } from '../utilities/platform';
 import { type SpokenValue, spokenValue } from './spokenValue';

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '../accessibility/useAnnouncement';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import type { TextColorRole } from '../typography/textColors';
@@ -12,6 +13,7 @@ export interface TextInputBottomTextProps {
 /** The line below a text field. */
 export function TextInputBottomText({ supportingText, error = false, textColor }: TextInputBottomTextProps) {
   const { spacing } = useTheme();
+  useAnnouncement(error && supportingText);
   if (supportingText === undefined || supportingText === null) return null;
   return (
     <Typography

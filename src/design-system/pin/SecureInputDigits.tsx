@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useAnnouncement } from '../accessibility/useAnnouncement';
 import { animationDurations } from '../motion/animationDurations';
 import { createViewStyle } from '../utilities/createStyle';
 import { DigitPlaceholder } from './DigitPlaceholder';
@@ -41,8 +42,10 @@ export function SecureInputDigits({ value, length, maskDelay, isErrorShown }: Se
       )}
     </View>
   ));
+  const progress = `${value.length} / ${length}`;
+  useAnnouncement(value && progress);
   return (
-    <View accessible role="status" aria-label={`${value.length} / ${length}`} aria-live="polite" style={area}>
+    <View accessible role="status" aria-label={progress} aria-live="off" style={area}>
       {isErrorShown ? (
         <Animated.View key="error" entering={shaking} style={row}>
           {places}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { useAnnouncement } from '../accessibility/useAnnouncement';
 import { ProgressIndicator } from '../progress/ProgressIndicator';
 import { Surface } from '../surfaces/Surface';
 import { useTheme } from '../theme/ThemeContext';
@@ -39,6 +40,7 @@ export function SnackBar({
 }: SnackBarProps) {
   const { tokens, spacing } = useTheme();
   const elevation = useSharedValue(3);
+  useAnnouncement(label);
   const color = tokens[getContentColor(backgroundColor) ?? 'md.sys.color.on-surface'];
   const size = {
     borderRadius: tokens['md.sys.shape.corner.medium'],
@@ -52,7 +54,8 @@ export function SnackBar({
       disableTint
       backgroundColor={tokens[backgroundColor]}
       role="status"
-      aria-live="polite"
+      // It is announced already.
+      aria-live="off"
       style={[size, centered, style]}
     >
       <HStack spacing={spacing(2)} alignItems="center" justifyContent="space-between" {...rowProps}>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useAnnouncement } from '../accessibility/useAnnouncement';
 import { createViewStyle } from '../utilities/createStyle';
 import { Toast } from './Toast';
 import { ToastProvider, useToast } from './ToastProvider';
@@ -18,10 +19,11 @@ ToastContextProvider.displayName = 'ToastContextProvider';
 
 const ToastController = observer(function ToastController({ style, children, ...viewProps }: ViewProps) {
   const { message } = useToast();
+  useAnnouncement(message);
   return (
     <View style={[filling, style]} {...viewProps}>
       {children}
-      <View aria-live="polite" pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         {message === null ? null : <Toast message={message} />}
       </View>
     </View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, isIOS, Typography, useTheme, VStack } from '@/design-system';
+import { createViewStyle, isIOS, Typography, useAnnouncement, useTheme, VStack } from '@/design-system';
 import { titleTextStyle } from '@/ui/buttons/AsyncButton';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
 import { devicePage } from '@/ui/navigation/pagesAbout';
@@ -72,10 +72,11 @@ function Section({ title, children }: { title: DebugSection['title']; children: 
 
 function DebugMessage({ text }: { text: string }) {
   const { tokens } = useTheme();
+  useAnnouncement(text);
   if (!text) return null;
   return (
     <VStack style={[message, { backgroundColor: tokens['md.custom.color.surface.elevation3'] }]}>
-      <Typography variant="bodyMedium" selectable testID="debugMessage" aria-live="polite">
+      <Typography variant="bodyMedium" selectable testID="debugMessage">
         {text}
       </Typography>
     </VStack>

@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { IndeterminateProgressBar, isAndroid, observerFC, Typography, useTheme } from '@/design-system';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
+import { useAnnounceFound } from '@/ui/lists/useAnnounceFound';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
 import { useProvisionStore, useScanStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -12,6 +13,7 @@ import { DeviceScannerListPlaceholder } from './DeviceScannerListPlaceholder';
 export const DeviceScannerViewController = observerFC('DeviceScannerViewController', () => {
   const { onRestartScan } = useProvisionStore();
   const { scanStateType, scanUIController } = useScanStore();
+  useAnnounceFound(scanUIController.dataList);
   return (
     <ScreenFlatCustomList
       testID={testIds.deviceScanner.list}

@@ -1,6 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, SecureInput, Typography, useDrawnColors, VStack } from '@/design-system';
+import {
+  createViewStyle,
+  SecureInput,
+  Typography,
+  useAnnouncement,
+  useDrawnColors,
+  VStack,
+} from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { AdminPinEntryMode } from '@/network/admin/AdminPinEntryMode';
 
@@ -41,12 +48,14 @@ export function SettingsAdminView({
   const tokens = useDrawnColors();
   const isVerified = pinEntryMode === AdminPinEntryMode.verification;
   const refusal = isErrorShown && t(isVerified ? entry.error : entry.mismatch);
+  const message = refusal || (reason ?? t(descriptions[pinEntryMode]));
+  useAnnouncement(message);
   const color = tokens[isErrorShown ? 'md.sys.color.error' : 'md.sys.color.primary'];
   return (
     <VStack style={pad}>
       <VStack style={text}>
-        <Typography align="center" aria-live="polite" style={{ color }}>
-          {refusal || (reason ?? t(descriptions[pinEntryMode]))}
+        <Typography align="center" style={{ color }}>
+          {message}
         </Typography>
       </VStack>
       <SecureInput

@@ -10,6 +10,7 @@ import { Placeholder } from '../results/Placeholder';
 import { ScreenFlatCustomList } from '../screen/ScreenFlatCustomList';
 import type { ScreenFlatListProps } from '../screen/ScreenFlatList';
 import { testIds } from '../testIds';
+import { useAnnounceFound } from './useAnnounceFound';
 import { useFindMember } from './useFindMember';
 
 interface SimpleDeviceListProps extends Omit<ScreenFlatListProps<Peripheral>, 'data' | 'renderItem'> {
@@ -33,6 +34,7 @@ export const SimpleDeviceList = observerFC<SimpleDeviceListProps>(
   }) => {
     const { t } = useTranslation();
     const { spacing } = useTheme();
+    useAnnounceFound(deviceList);
     const { title, description } = tk.group_management.device.list_empty;
     return (
       <ScreenFlatCustomList<Peripheral>

@@ -7,6 +7,7 @@ import {
   createViewStyle,
   IndeterminateProgressBar,
   isAndroid,
+  NewsTitle,
   Typography,
   useDrawnColors,
   VStack,
@@ -124,14 +125,7 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
           <Illustration source={problem ? illustrations.problem : illustrations.process} />
           {problem ? (
             <Animated.View entering={FadeInDown} style={problemTexts}>
-              <Typography
-                variant="headlineSmall"
-                role="heading"
-                align="center"
-                style={{ color: tokens['md.sys.color.error'] }}
-              >
-                {title}
-              </Typography>
+              <NewsTitle title={title} info={info} style={{ color: tokens['md.sys.color.error'] }} />
               <Typography
                 align="center"
                 preventWrapSingleWord

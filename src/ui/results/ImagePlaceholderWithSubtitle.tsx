@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { createTextStyle, HStack, Typography, useDrawnColors, VStack } from '@/design-system';
+import { createTextStyle, HStack, NewsTitle, Typography, useDrawnColors, VStack } from '@/design-system';
 import { Illustration } from '../pictures/Illustration';
 import type { ImageProps } from '../pictures/Image';
 import { ImagePlaceholderContainer } from '../pictures/ImagePlaceholder';
@@ -31,11 +31,7 @@ export function ImagePlaceholderWithSubtitle({
   return (
     <ImagePlaceholderContainer {...containerProps}>
       {picture}
-      {title ? (
-        <Typography variant="headlineSmall" role="heading" align="center" style={[narrow, titleStyle]}>
-          {title}
-        </Typography>
-      ) : null}
+      {title ? <NewsTitle title={title} info={subtitle} style={[narrow, titleStyle]} /> : null}
       {subtitle ? <Subtitle text={subtitle} /> : null}
     </ImagePlaceholderContainer>
   );
