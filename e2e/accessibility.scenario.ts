@@ -75,7 +75,7 @@ for (const phone of ['android', 'ios'] as const) {
 
     await app.shows('DeviceScreen');
     expect(await findFaults(page)).toEqual([]);
-    await page.getByRole('button', { name: 'Bright', exact: true }).press('Enter');
+    await page.getByRole('button', { name: 'Activate Bright' }).press('Enter');
     await expect.poll(() => app.isOn(LAMP)).toBe(true);
     await page.getByRole('button', { name: /^Press/ }).press('Enter');
     await app.shows('SwitchActionSelectionScreen');

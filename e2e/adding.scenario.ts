@@ -64,12 +64,16 @@ const rows = (app: AppDriver) => app.find(home.devices);
 for (const phone of ['android', 'ios'] as const) {
   test(`${phone}: five presses and a name add a lamp that switches`, async ({ page }) => {
     const app = await openDevices(page, { phone });
+    const heard = () => page.evaluate(() => window.simulator!.phone.announcements.join());
     await app.tap(home.add);
+    await expect.poll(heard).toContain('4 devices');
     await app.tap(deviceScanner.itemType(LAMP));
     await page.getByRole('textbox').filter({ visible: true }).fill('Reading lamp');
     await app.tap(provision.start);
     await app.shows('ProvisioningRoomSelectionScreen');
     await app.tap(provision.start);
+    await expect(page.getByRole('heading', { name: 'Mission completed!' })).toBeFocused();
+    expect(await heard()).toContain('Mission completed!');
     await app.tap(button.finish);
 
     await app.shows('DeviceScreen');

@@ -35,6 +35,18 @@ export default {
     medium: 'Střední signál',
     strong: 'Silný signál',
   },
+  spoken: {
+    activate: 'Aktivovat: {{name}}',
+    find: 'Najít: {{name}}',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, volný',
+    step: {
+      waiting: 'Čeká',
+      running: 'Probíhá',
+      done: 'Hotovo',
+      failed: 'Nezdařilo se',
+    },
+  },
   input: {
     charater_count: '{{count}} z {{maxCount}} znaků',
     warning_unique: 'Tento název už existuje',

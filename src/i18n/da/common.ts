@@ -35,6 +35,18 @@ export default {
     medium: 'Middel signal',
     strong: 'Stærkt signal',
   },
+  spoken: {
+    activate: 'Aktiver {{name}}',
+    find: 'Find {{name}}',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, ledig',
+    step: {
+      waiting: 'Venter',
+      running: 'I gang',
+      done: 'Færdig',
+      failed: 'Mislykkedes',
+    },
+  },
   input: {
     charater_count: '{{count}} af {{maxCount}} tegn',
     warning_unique: 'Navnet findes allerede',

@@ -35,6 +35,18 @@ export default {
     medium: 'Mittleres Signal',
     strong: 'Starkes Signal',
   },
+  spoken: {
+    activate: '{{name}} aktivieren',
+    find: '{{name}} finden',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, frei',
+    step: {
+      waiting: 'Wartet',
+      running: 'Läuft',
+      done: 'Erledigt',
+      failed: 'Fehlgeschlagen',
+    },
+  },
   input: {
     charater_count: '{{count}} von {{maxCount}} Zeichen',
     warning_unique: 'Dieser Name ist schon vergeben',

@@ -35,6 +35,18 @@ export default {
     medium: 'Medium signal',
     strong: 'Strong signal',
   },
+  spoken: {
+    activate: 'Activate {{name}}',
+    find: 'Find {{name}}',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, free',
+    step: {
+      waiting: 'Waiting',
+      running: 'In progress',
+      done: 'Done',
+      failed: 'Failed',
+    },
+  },
   input: {
     charater_count: '{{count}} of {{maxCount}} characters',
     warning_unique: 'Name already exists',

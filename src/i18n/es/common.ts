@@ -35,6 +35,18 @@ export default {
     medium: 'Señal media',
     strong: 'Señal fuerte',
   },
+  spoken: {
+    activate: 'Activar {{name}}',
+    find: 'Localizar {{name}}',
+    port: 'Puerto {{number}}',
+    free_port: 'Puerto {{number}}, libre',
+    step: {
+      waiting: 'En espera',
+      running: 'En curso',
+      done: 'Hecho',
+      failed: 'Ha fallado',
+    },
+  },
   input: {
     charater_count: '{{count}} de {{maxCount}} caracteres',
     warning_unique: 'El nombre ya existe',

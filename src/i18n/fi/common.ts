@@ -35,6 +35,18 @@ export default {
     medium: 'Keskivahva signaali',
     strong: 'Vahva signaali',
   },
+  spoken: {
+    activate: 'Ota käyttöön: {{name}}',
+    find: 'Etsi: {{name}}',
+    port: 'Portti {{number}}',
+    free_port: 'Portti {{number}}, vapaa',
+    step: {
+      waiting: 'Odottaa',
+      running: 'Käynnissä',
+      done: 'Valmis',
+      failed: 'Epäonnistui',
+    },
+  },
   input: {
     charater_count: '{{count}}/{{maxCount}} merkkiä',
     warning_unique: 'Nimi on jo käytössä',

@@ -35,6 +35,18 @@ export default {
     medium: 'Signal moyen',
     strong: 'Signal fort',
   },
+  spoken: {
+    activate: 'Activer {{name}}',
+    find: 'Localiser {{name}}',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, libre',
+    step: {
+      waiting: 'En attente',
+      running: 'En cours',
+      done: 'Terminé',
+      failed: 'Échec',
+    },
+  },
   input: {
     charater_count: '{{count}}/{{maxCount}} caractères',
     warning_unique: 'Ce nom existe déjà',

@@ -35,6 +35,18 @@ export default {
     medium: 'Segnale medio',
     strong: 'Segnale forte',
   },
+  spoken: {
+    activate: 'Attiva {{name}}',
+    find: 'Trova {{name}}',
+    port: 'Porta {{number}}',
+    free_port: 'Porta {{number}}, libera',
+    step: {
+      waiting: 'In attesa',
+      running: 'In corso',
+      done: 'Fatto',
+      failed: 'Non riuscito',
+    },
+  },
   input: {
     charater_count: '{{count}} di {{maxCount}} caratteri',
     warning_unique: 'Il nome esiste già',

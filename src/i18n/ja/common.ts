@@ -35,6 +35,18 @@ export default {
     medium: '電波は中程度',
     strong: '電波が強い',
   },
+  spoken: {
+    activate: '{{name}}を呼び出す',
+    find: '{{name}}を探す',
+    port: 'ポート{{number}}',
+    free_port: 'ポート{{number}}、空き',
+    step: {
+      waiting: '待機中',
+      running: '実行中',
+      done: '完了',
+      failed: '失敗',
+    },
+  },
   input: {
     charater_count: '{{count}}/{{maxCount}}文字',
     warning_unique: 'この名前はすでに使われています',

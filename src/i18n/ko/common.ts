@@ -35,6 +35,18 @@ export default {
     medium: '보통 신호',
     strong: '강한 신호',
   },
+  spoken: {
+    activate: '{{name}} 실행',
+    find: '{{name}} 찾기',
+    port: '포트 {{number}}',
+    free_port: '포트 {{number}}, 비어 있음',
+    step: {
+      waiting: '대기 중',
+      running: '진행 중',
+      done: '완료',
+      failed: '실패',
+    },
+  },
   input: {
     charater_count: '{{count}}/{{maxCount}}자',
     warning_unique: '이미 있는 이름입니다',

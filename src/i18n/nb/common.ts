@@ -35,6 +35,18 @@ export default {
     medium: 'Middels signal',
     strong: 'Sterkt signal',
   },
+  spoken: {
+    activate: 'Aktiver {{name}}',
+    find: 'Finn {{name}}',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, ledig',
+    step: {
+      waiting: 'Venter',
+      running: 'Pågår',
+      done: 'Ferdig',
+      failed: 'Mislyktes',
+    },
+  },
   input: {
     charater_count: '{{count}} av {{maxCount}} tegn',
     warning_unique: 'Navnet finnes allerede',

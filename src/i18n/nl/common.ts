@@ -35,6 +35,18 @@ export default {
     medium: 'Gemiddeld signaal',
     strong: 'Sterk signaal',
   },
+  spoken: {
+    activate: '{{name}} activeren',
+    find: '{{name}} zoeken',
+    port: 'Poort {{number}}',
+    free_port: 'Poort {{number}}, vrij',
+    step: {
+      waiting: 'Wacht',
+      running: 'Bezig',
+      done: 'Gereed',
+      failed: 'Mislukt',
+    },
+  },
   input: {
     charater_count: '{{count}} van {{maxCount}} tekens',
     warning_unique: 'Deze naam bestaat al',

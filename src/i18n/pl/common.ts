@@ -35,6 +35,18 @@ export default {
     medium: 'Średni sygnał',
     strong: 'Silny sygnał',
   },
+  spoken: {
+    activate: 'Aktywuj: {{name}}',
+    find: 'Znajdź: {{name}}',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, wolny',
+    step: {
+      waiting: 'Oczekuje',
+      running: 'W toku',
+      done: 'Gotowe',
+      failed: 'Nie udało się',
+    },
+  },
   input: {
     charater_count: 'Znaki: {{count}} z {{maxCount}}',
     warning_unique: 'Ta nazwa już istnieje',

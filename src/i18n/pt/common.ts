@@ -35,6 +35,18 @@ export default {
     medium: 'Sinal médio',
     strong: 'Sinal forte',
   },
+  spoken: {
+    activate: 'Ativar {{name}}',
+    find: 'Localizar {{name}}',
+    port: 'Porta {{number}}',
+    free_port: 'Porta {{number}}, livre',
+    step: {
+      waiting: 'Em espera',
+      running: 'Em curso',
+      done: 'Concluído',
+      failed: 'Falhou',
+    },
+  },
   input: {
     charater_count: '{{count}} de {{maxCount}} caracteres',
     warning_unique: 'Este nome já existe',

@@ -35,6 +35,18 @@ export default {
     medium: 'Semnal mediu',
     strong: 'Semnal puternic',
   },
+  spoken: {
+    activate: 'Activează: {{name}}',
+    find: 'Găsește: {{name}}',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, liber',
+    step: {
+      waiting: 'În așteptare',
+      running: 'În curs',
+      done: 'Gata',
+      failed: 'Eșuat',
+    },
+  },
   input: {
     charater_count: 'Caractere: {{count}} din {{maxCount}}',
     warning_unique: 'Numele există deja',

@@ -35,6 +35,18 @@ export default {
     medium: 'Средний сигнал',
     strong: 'Сильный сигнал',
   },
+  spoken: {
+    activate: 'Активировать: {{name}}',
+    find: 'Найти: {{name}}',
+    port: 'Порт {{number}}',
+    free_port: 'Порт {{number}}, свободен',
+    step: {
+      waiting: 'Ожидает',
+      running: 'Выполняется',
+      done: 'Готово',
+      failed: 'Не удалось',
+    },
+  },
   input: {
     charater_count: 'Символы: {{count}} из {{maxCount}}',
     warning_unique: 'Такое название уже есть',

@@ -35,6 +35,18 @@ export default {
     medium: 'Stredný signál',
     strong: 'Silný signál',
   },
+  spoken: {
+    activate: 'Aktivovať: {{name}}',
+    find: 'Nájsť: {{name}}',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, voľný',
+    step: {
+      waiting: 'Čaká',
+      running: 'Prebieha',
+      done: 'Hotovo',
+      failed: 'Nepodarilo sa',
+    },
+  },
   input: {
     charater_count: '{{count}} z {{maxCount}} znakov',
     warning_unique: 'Tento názov už existuje',

@@ -35,6 +35,18 @@ export default {
     medium: 'Medelstark signal',
     strong: 'Stark signal',
   },
+  spoken: {
+    activate: 'Aktivera {{name}}',
+    find: 'Hitta {{name}}',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, ledig',
+    step: {
+      waiting: 'Väntar',
+      running: 'Pågår',
+      done: 'Klar',
+      failed: 'Misslyckades',
+    },
+  },
   input: {
     charater_count: '{{count}} av {{maxCount}} tecken',
     warning_unique: 'Namnet finns redan',

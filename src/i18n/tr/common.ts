@@ -35,6 +35,18 @@ export default {
     medium: 'Orta sinyal',
     strong: 'Güçlü sinyal',
   },
+  spoken: {
+    activate: 'Etkinleştir: {{name}}',
+    find: 'Bul: {{name}}',
+    port: 'Port {{number}}',
+    free_port: 'Port {{number}}, boş',
+    step: {
+      waiting: 'Bekliyor',
+      running: 'Sürüyor',
+      done: 'Bitti',
+      failed: 'Başarısız',
+    },
+  },
   input: {
     charater_count: '{{count}} / {{maxCount}} karakter',
     warning_unique: 'Bu ad zaten var',

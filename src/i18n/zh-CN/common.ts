@@ -35,6 +35,18 @@ export default {
     medium: '信号中等',
     strong: '信号强',
   },
+  spoken: {
+    activate: '激活{{name}}',
+    find: '查找{{name}}',
+    port: '端口 {{number}}',
+    free_port: '端口 {{number}}，空闲',
+    step: {
+      waiting: '等待中',
+      running: '进行中',
+      done: '已完成',
+      failed: '失败',
+    },
+  },
   input: {
     charater_count: '{{count}} / {{maxCount}}个字符',
     warning_unique: '名称已存在',

@@ -35,6 +35,18 @@ export default {
     medium: '訊號中等',
     strong: '訊號強',
   },
+  spoken: {
+    activate: '啟用{{name}}',
+    find: '尋找{{name}}',
+    port: '連接埠 {{number}}',
+    free_port: '連接埠 {{number}}，空閒',
+    step: {
+      waiting: '等待中',
+      running: '進行中',
+      done: '已完成',
+      failed: '失敗',
+    },
+  },
   input: {
     charater_count: '{{count}} / {{maxCount}} 個字元',
     warning_unique: '名稱已存在',

@@ -1,3 +1,5 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import type { IdentificationTask } from '@/pipelines/provisioning/IdentificationTask';
@@ -17,13 +19,14 @@ const buttonStates: Record<IdentificationTask['state']['type'], IdentifyButtonSt
 export const PeripheralIconViewController = observerFC<{ peripheral: Peripheral }>(
   'PeripheralIconViewController',
   ({ peripheral }) => {
+    const { t } = useTranslation();
     const { invitationTask: task, onPressStartInvitation } = useProvisionStore();
     return (
       <ListItemIdentifyDeviceButton
         state={task?.peripheralId === peripheral.id ? buttonStates[task.state.type] : 'normal'}
         deviceType={peripheral.type}
         iconProps={darkIcons}
-        aria-label={peripheral.displayName}
+        aria-label={t(tk.common.spoken.find, { name: peripheral.displayName })}
         onPress={() => onPressStartInvitation(peripheral)}
       />
     );

@@ -1,3 +1,5 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
@@ -20,6 +22,7 @@ export const SceneButtonViewController = observerFC<SceneButtonViewControllerPro
   'SceneButtonVC',
   ({ scene, group, ...buttonProps }) => {
     const { icon, color } = useSceneIcon(scene);
+    const { t } = useTranslation();
     const name = useSceneName(scene);
     const isConnected = useIsNetworkConnected() ?? false;
     return (
@@ -28,7 +31,8 @@ export const SceneButtonViewController = observerFC<SceneButtonViewControllerPro
         backgroundColor={color}
         enabled={isConnected}
         onPress={() => scene.onPressRecall(group)}
-        aria-label={name}
+        // Its row, which opens or chooses the scene, has the bare name.
+        aria-label={t(tk.common.spoken.activate, { name })}
         {...buttonProps}
       />
     );

@@ -8,6 +8,8 @@ import {
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { InteractionState, observerFC, stepActions } from '@/design-system';
 import type { ConfigEntry } from '@/devices/box/ConfigEntry';
 import { DeviceTypeIcon } from '../device-icons/DeviceTypeIcon';
@@ -33,8 +35,10 @@ const home = { mass: 1, stiffness: 200, damping: 20 };
 export const DeviceConfigActiveSlot = observerFC<DeviceConfigActiveSlotProps>(
   'DeviceConfigActiveSlot',
   ({ config, slotCount, slotSize, slotSpacing, editable = true, testID, style }) => {
+    const { t } = useTranslation();
     const translationService = useTranslationService();
     const { type, firstSlot, selected, onMove, onPressToggle, onPressRemove } = config;
+    const ports = slotCount > 1 ? `${firstSlot + 1}–${firstSlot + slotCount}` : firstSlot + 1;
     const step = slotSize + slotSpacing;
     const place = firstSlot * step;
     const elevation = useSharedValue(REST);
@@ -105,7 +109,7 @@ export const DeviceConfigActiveSlot = observerFC<DeviceConfigActiveSlotProps>(
           <Animated.View
             testID={testID}
             role="button"
-            aria-label={translationService.getDeviceNameForType(type)}
+            aria-label={`${t(tk.common.spoken.port, { number: ports })}, ${translationService.getDeviceNameForType(type)}`}
             aria-selected={selected}
             {...(editable && stepActions((right) => onMove(firstSlot + right)))}
           >

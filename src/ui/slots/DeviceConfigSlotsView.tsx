@@ -37,6 +37,7 @@ export const DeviceConfigSlotsView = observerFC<DeviceConfigSlotsViewProps>(
                   key={slot}
                   slotSize={slotSize}
                   label={String(slot + 1)}
+                  isTaken={activeSlots.some((entry) => entry?.usedSlots.includes(slot))}
                   isHighlighted={!isAnySelected && slot === highlightedSlot}
                   onPress={() => onPressSlot(slot)}
                 />

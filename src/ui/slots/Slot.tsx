@@ -1,4 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import {
   createTextStyle,
   TouchableWithoutFeedback,
@@ -14,13 +16,24 @@ interface SlotProps {
   slotSize: number;
   label?: string;
   isHighlighted?: boolean;
+  /** The tile that lies over it speaks for it. */
+  isTaken?: boolean;
   enabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A port of a box, with its number. */
-export function Slot({ slotSize, label, isHighlighted = false, enabled = true, onPress, style }: SlotProps) {
+export function Slot({
+  slotSize,
+  label,
+  isHighlighted = false,
+  isTaken = false,
+  enabled = true,
+  onPress,
+  style,
+}: SlotProps) {
+  const { t } = useTranslation();
   const { tokens } = useTheme();
   useLogger('Slot').verbose('render', { isHighlighted, label, slotSize, enabled });
   const mark = {
@@ -35,7 +48,8 @@ export function Slot({ slotSize, label, isHighlighted = false, enabled = true, o
         onPress={onPress}
         role="radio"
         aria-checked={isHighlighted}
-        aria-label={label}
+        aria-label={label && t(tk.common.spoken.free_port, { number: label })}
+        accessible={!isTaken}
         style={{ width: slotSize, height: slotSize }}
       >
         <SlotPlaceholder slotSize={slotSize} />
