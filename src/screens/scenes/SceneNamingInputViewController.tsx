@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC, useTheme } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
+import { useSymbolColor } from '@/ui/color/useSymbolColor';
 import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
 import { NamingScreen, type NamingScreenProps } from '@/ui/naming/NamingScreen';
 import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
@@ -17,6 +18,8 @@ export const SceneNamingInputViewController = observerFC<SceneNamingProps>(
     const { t } = useTranslation();
     const { tokens } = useTheme();
     const { navigate } = useRootSceneNavigation();
+    const tileColor = scene.draft.uiColor || tokens['md.custom.color.surface.elevation3'];
+    const symbolColor = useSymbolColor(tileColor);
     const openSymbols = () => navigate('SceneIconScreen', { sceneId: scene.id });
     return (
       <NamingScreen
@@ -28,8 +31,8 @@ export const SceneNamingInputViewController = observerFC<SceneNamingProps>(
           icon: (
             <ListItemLeadingButton
               icon={scene.draft.uiIcon}
-              iconColor={tokens['md.ref.palette.neutral100']}
-              backgroundColor={scene.draft.uiColor || tokens['md.custom.color.surface.elevation3']}
+              iconColor={symbolColor}
+              backgroundColor={tileColor}
               borderRadius={tokens['md.sys.shape.corner.extra-large']}
               onPress={openSymbols}
               accessible={false}

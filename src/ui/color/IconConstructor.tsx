@@ -7,6 +7,7 @@ import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
 import { ColorPresetPicker } from './ColorPresetPicker';
 import { IconPicker } from './IconPicker';
 import type { SymbolKind } from './symbolNames';
+import { useSymbolColor } from './useSymbolColor';
 
 interface IconConstructorProps extends ViewProps {
   icon: IconKind;
@@ -33,6 +34,7 @@ export function IconConstructor({
   const { t } = useTranslation();
   const { tokens, spacing } = useTheme();
   const onSurface = tokens['md.sys.color.on-surface'];
+  const symbolColor = useSymbolColor(color);
   const texts = tk.group_management.scene.image_slector;
   return (
     <View style={[styles.container, { gap: spacing(2) }, style]} {...viewProps}>
@@ -40,7 +42,7 @@ export function IconConstructor({
         {iconPreview ?? (
           <ListItemLeadingButton
             icon={icon}
-            iconColor={color ? tokens['md.ref.palette.neutral100'] : onSurface}
+            iconColor={color ? symbolColor : onSurface}
             backgroundColor={color ?? tokens['md.custom.color.surface.elevation3']}
           />
         )}

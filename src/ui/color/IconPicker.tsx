@@ -1,9 +1,9 @@
 import { useTranslation } from '@/core/translation/translations';
-import { IconButton, type IconKind, useTheme } from '@/design-system';
+import { IconButton, type IconKind, useDrawnColors, useTheme } from '@/design-system';
 import { testIds } from '../testIds';
 import { IconPickerContainer } from './IconPickerContainer';
 import { type SymbolKind, symbolNames } from './symbolNames';
-import { useCustomTokens } from './useCustomTokens';
+import { visibleOn } from './visibleOn';
 
 interface SelectableIconProps {
   icon: IconKind;
@@ -23,9 +23,9 @@ export function SelectableIcon({
   onPress,
 }: SelectableIconProps) {
   const { tokens } = useTheme();
-  const gray = useCustomTokens()['md.custom.color.gray'];
-  // Gray can't be told from the ground.
-  const visible = (color: string) => (color === gray ? tokens['md.sys.color.primary'] : color);
+  const ground = tokens['md.custom.color.surface.elevation3'];
+  const primary = useDrawnColors()['md.sys.color.primary'];
+  const visible = (color: string) => visibleOn(ground, [color, primary]);
   return (
     <IconButton
       icon={icon}
@@ -37,7 +37,7 @@ export function SelectableIcon({
       borderWidth={2}
       borderColor={visible(borderColor)}
       iconColor={visible(iconColor)}
-      backgroundColor={tokens['md.custom.color.surface.elevation3']}
+      backgroundColor={ground}
       onPress={onPress}
     />
   );

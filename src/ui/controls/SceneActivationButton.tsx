@@ -17,6 +17,7 @@ import {
   useTheme,
 } from '@/design-system';
 import { useLineColor } from '../color/useLineColor';
+import { useSymbolColor } from '../color/useSymbolColor';
 import { BUTTON_SIZE, ICON_SIZE } from './controlConstants';
 import { discStyle } from './discStyle';
 import { TailedRing } from './TailedRing';
@@ -46,6 +47,7 @@ export function SceneActivationButton({
 }: SceneActivationButtonProps) {
   const { tokens } = useTheme();
   const lineColor = useLineColor(backgroundColor);
+  const symbolColor = useSymbolColor(backgroundColor);
   const rotation = useSharedValue(REST);
   const ringOpacity = useSharedValue(1);
   const busyUntil = useSharedValue(0);
@@ -84,7 +86,7 @@ export function SceneActivationButton({
         testID={testID}
       />
       <View style={[discStyle, { backgroundColor }]}>
-        <CompatIcon kind={icon} size={ICON_SIZE} color={tokens['md.ref.palette.neutral100']} />
+        <CompatIcon kind={icon} size={ICON_SIZE} color={symbolColor} />
       </View>
     </TouchableWithoutFeedback>
   );

@@ -45,7 +45,11 @@ export function ListItemLeadingButton<Data>({
     if (opacity === 1) return onTile;
     // The row shows through a faded tile.
     const ground = Color(tokens['md.custom.color.surface.elevation3']).mix(Color(color), opacity);
-    return visibleOn(ground.hex(), [onTile, tokens['md.sys.color.on-surface']]);
+    return visibleOn(ground.hex(), [
+      onTile,
+      tokens['md.sys.color.on-surface'],
+      tokens['md.ref.palette.neutral100'],
+    ]);
   };
   return (
     <TouchableSurface

@@ -1,11 +1,10 @@
 import { View, type ViewProps } from 'react-native';
-import { CompatIcon, createViewStyle, type IconKind, ProgressIndicator, useTheme } from '@/design-system';
-import { visibleOn } from '../color/visibleOn';
+import { CompatIcon, createViewStyle, type IconKind, ProgressIndicator } from '@/design-system';
+import { useSymbolColor } from '../color/useSymbolColor';
 
 export interface CircleIconProps extends ViewProps {
   icon: IconKind;
   size?: number;
-  /** White, or dark where white is too faint on the tile. */
   iconColor?: string;
   backgroundColor?: string;
   /** Shows a spinner in place of the icon. */
@@ -23,11 +22,8 @@ export function CircleIcon({
   loading = false,
   ...viewProps
 }: CircleIconProps) {
-  const { tokens } = useTheme();
-  const white = tokens['md.ref.palette.neutral100'];
-  const color =
-    iconColor ??
-    (backgroundColor ? visibleOn(backgroundColor, [white, tokens['md.ref.palette.neutral10']]) : white);
+  const symbolColor = useSymbolColor(backgroundColor);
+  const color = iconColor ?? symbolColor;
   return (
     <View
       style={[centered, { width: size, height: size, borderRadius: size, backgroundColor }]}
