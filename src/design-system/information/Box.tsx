@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useAnnouncement } from '../accessibility/useAnnouncement';
 import { Paragraph } from '../buttons/Paragraph';
 import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
@@ -13,6 +14,8 @@ export interface BoxProps extends Omit<StackProps, 'children' | 'variant'> {
   title?: string;
   description?: string;
   centered?: boolean;
+  /** Whether screen readers say it as soon as it is there. */
+  isAnnounced?: boolean;
   /** Up to two actions at the end, as a rule buttons. */
   action1?: ReactNode;
   action2?: ReactNode;
@@ -31,6 +34,7 @@ export function Box({
   title,
   description,
   centered = false,
+  isAnnounced = false,
   action1,
   action2,
   backgroundColor,
@@ -39,6 +43,7 @@ export function Box({
   ...stackProps
 }: BoxProps) {
   const { tokens, spacing } = useTheme();
+  useAnnouncement(isAnnounced && [title, description].filter(Boolean).join('\n'));
   const hasActions = Boolean(action1 || action2);
   const look = {
     backgroundColor,

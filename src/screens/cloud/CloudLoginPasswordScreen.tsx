@@ -30,7 +30,10 @@ export const CloudLoginPasswordScreen = observer(function CloudLoginPasswordScre
   const [failure, setFailure] = useState<unknown>();
   // The account's lists may be out of reach although somebody has logged in. Their pages fetch them again.
   const fail = (error: unknown) => (cloudStore.isLoggedIn ? finish() : setFailure(error));
-  const logIn = () => run(cloudStore.tryLogin(), { done: finish, failed: fail, endsWithPage: true });
+  const logIn = () => {
+    setFailure(undefined);
+    return run(cloudStore.tryLogin(), { done: finish, failed: fail, endsWithPage: true });
+  };
   return (
     <ScreenWithInput
       title={t(login.password.title)}

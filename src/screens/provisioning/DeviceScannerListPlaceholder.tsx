@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, observerFC, Typography, useTheme, VStack } from '@/design-system';
+import { Button, observerFC, Typography, useAnnouncement, useTheme, VStack } from '@/design-system';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { useBleAdapterStore, useScanStore } from '@/ui/stores/storeHooks';
@@ -26,6 +26,7 @@ export const DeviceScannerListPlaceholder = observerFC<DeviceScannerListPlacehol
     const [title, help] = isBluetoothOff
       ? [tk.alert.no_ble.title, tk.alert.no_ble.message]
       : [scanning.empty_placeholder.description, tip_description];
+    useAnnouncement(isScanning ? t(scanning.environment) : `${t(title)}\n${t(help)}`);
     return (
       <VStack alignItems="center" spacing={spacing(3)} padding={spacing(3)} testID={testID}>
         {isScanning ? (
