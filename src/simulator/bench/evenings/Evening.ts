@@ -84,11 +84,10 @@ class Evening implements Surroundings {
       await pause(CALM + chance.below(LONGEST_PAUSE));
       // What still went on may have met its end.
       if (this.hasEnded) await this.reopenApp();
-      if (this.guest) notePlans(this.plans, this.guest.owner, this.guest.known);
+      this.noteGuestsPlans();
       const trouble = [...disagreements(this.owner, this.home, this.plans), ...(await this.illusions())];
       if (trouble.length > 0) return trouble;
-      this.guest?.leave();
-      this.guest = undefined;
+      this.sayGoodbye();
     }
     this.owner.redo = undefined;
     await pause(SOON);
@@ -102,6 +101,17 @@ class Evening implements Surroundings {
       ...(await this.illusions()),
     ];
     return trouble.length > 0 ? trouble : missedTomorrow(this.owner, this.home, this.plans);
+  }
+
+  private noteGuestsPlans(): void {
+    if (this.guest) notePlans(this.plans, this.guest.owner, this.guest.known);
+  }
+
+  /** Guests go on with what they do if the owner's app has ended meanwhile. */
+  private sayGoodbye(): void {
+    this.noteGuestsPlans();
+    this.guest?.leave();
+    this.guest = undefined;
   }
 
   /** Before the rooms of a former home are brought over, the app lets nobody do anything else. */
