@@ -9,9 +9,11 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { ScheduleRegisterIndex } from '@/mesh/formats/deviceSchedule';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { MeshScheduleId } from '@/mesh/formats/schedule';
 import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
 import { deduplicateNames } from '@/mesh/migration/uniqueNames';
 import { devicesIn, lastingIdOf, type NodeJson, onlyIn } from './compareNetworks';
+import { entriesOf } from './openWork';
 
 /**
  * The other network, with what only the known one has. In everything else the other one is right, and keeps its names:
@@ -22,10 +24,11 @@ export function combineNetworks(known: NetworkDocument, other: NetworkDocument):
   const missingDevices = new Set(
     [...missing.parts, ...missing.nodes.flatMap(({ kvo_devices }) => kvo_devices)].map(({ id }) => id),
   );
+  const schedules = known.kvo_schedules.map((schedule) => entriesOf(schedule).map(({ id }) => id));
   const nodes = other.nodes.map((node) => {
     const former = known.nodes.find((before) => lastingIdOf(before) === lastingIdOf(node));
     const parts = missing.parts.filter(({ id }) => former?.kvo_devices.some((part) => part.id === id));
-    return former ? combineNodes(node, former, parts) : node;
+    return former ? combineNodes(node, former, parts, schedules) : node;
   });
   const rooms = new Map(
     nodes.flatMap(({ kvo_devices }) => kvo_devices.map(({ id, roomId }) => [id, roomId])),
@@ -65,6 +68,8 @@ export function combineNetworks(known: NetworkDocument, other: NetworkDocument):
 }
 
 type Missing = ReturnType<typeof onlyIn>;
+/** Of one schedule. */
+type Entries = readonly MeshScheduleId[];
 
 function withFreeNames(missing: Missing, other: NetworkDocument): Missing {
   const { nodes, parts, groups, scenes, schedules } = missing;
@@ -91,12 +96,17 @@ const numbered = <Item extends { name: string }>(
     .slice(others.length)
     .map(({ name }, index) => ({ ...items[index]!, ...(items[index]!.name && { name }) }));
 
-const combineNodes = (node: NodeJson, former: NodeJson, parts: readonly KvoDeviceJson[]): NodeJson => ({
+const combineNodes = (
+  node: NodeJson,
+  former: NodeJson,
+  parts: readonly KvoDeviceJson[],
+  schedules: readonly Entries[],
+): NodeJson => ({
   ...node,
   kvo_devices: [
     ...node.kvo_devices.map((device) => {
       const before = former.kvo_devices.find(({ id }) => id === device.id);
-      return before ? combineRegisters(withChoices(device, before), before) : device;
+      return before ? combineRegisters(withChoices(device, before), before, schedules) : device;
     }),
     ...parts,
   ],
@@ -126,12 +136,19 @@ const withChoices = (device: KvoDeviceJson, former: KvoDeviceJson): KvoDeviceJso
   ),
 });
 
-/** Where both phones have used the same register, nobody knows whose schedule it holds: both are written again. */
-function combineRegisters(device: KvoDeviceJson, { scheduleData: former }: KvoDeviceJson): KvoDeviceJson {
+/**
+ * Where both phones have used the same register, nobody knows whose schedule it holds: both are written again. If there
+ * isn't room for all of a schedule, the device is to forget the rest of it, too: it would turn on a light, and never off.
+ */
+function combineRegisters(
+  device: KvoDeviceJson,
+  { scheduleData: former }: KvoDeviceJson,
+  schedules: readonly Entries[],
+): KvoDeviceJson {
   const { scheduleData } = device;
   if (!scheduleData || !former) return { ...device, scheduleData: scheduleData ?? former };
   const registers = new Map(scheduleData.scheduleRegisters.map((register) => [register.index, register]));
-  const conflictingSchedules = [...scheduleData.conflictingSchedules];
+  const left: MeshScheduleId[] = [];
   const known = new Set(scheduleData.scheduleRegisters.map(({ meshScheduleId }) => meshScheduleId));
   const added = former.scheduleRegisters.filter(({ meshScheduleId }) => !known.has(meshScheduleId));
   const homeless = added.filter(({ index }) => registers.has(index));
@@ -141,12 +158,19 @@ function combineRegisters(device: KvoDeviceJson, { scheduleData: former }: KvoDe
   }
   for (const { meshScheduleId } of homeless) {
     const index = allRegisters.find((free) => !registers.has(free));
-    if (index === undefined) conflictingSchedules.push(meshScheduleId);
+    if (index === undefined) left.push(meshScheduleId);
     else registers.set(index, { index, meshScheduleId, state: 'setting' });
   }
+  const incomplete = new Set(schedules.filter((entries) => entries.some((id) => left.includes(id))).flat());
   return {
     ...device,
-    scheduleData: { ...scheduleData, scheduleRegisters: [...registers.values()], conflictingSchedules },
+    scheduleData: {
+      ...scheduleData,
+      scheduleRegisters: [...registers.values()].map((register) =>
+        incomplete.has(register.meshScheduleId) ? { ...register, state: 'clearing' } : register,
+      ),
+      conflictingSchedules: [...scheduleData.conflictingSchedules, ...left],
+    },
   };
 }
 

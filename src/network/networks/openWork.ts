@@ -121,7 +121,7 @@ function withOpenChange(schedule: ScheduleDatabase): ScheduleDatabase {
   return { ...schedule, state: isOff ? 'deactivating' : 'updating' };
 }
 
-function entriesOf({ target }: ScheduleDatabase): KvoMeshScheduleData[] {
+export function entriesOf({ target }: ScheduleDatabase): KvoMeshScheduleData[] {
   return isGroupScheduleTarget(target) && target.end ? [target.start, target.end] : [target.start];
 }
 

@@ -29,7 +29,7 @@ export function clearEntries(
 
 /**
  * All or none: a light that is turned on and never off is worse than one that stays dark. A device without room for
- * what is new goes on as before.
+ * what is new goes on as before, and with what it is to forget it does that.
  */
 function placeOn({ schedules }: ScheduledDevice, entries: readonly KvoMeshScheduleData[]): void {
   const [held, missing] = partition(entries, (entry) => schedules.scheduleInfo(entry));
@@ -37,7 +37,8 @@ function placeOn({ schedules }: ScheduledDevice, entries: readonly KvoMeshSchedu
   const added = entries.some(isActive) ? missing : [];
   const hasRoom = added.length <= schedules.freeScheduleRegisters.length;
   for (const entry of missing) schedules.forgetConflict(entry);
-  for (const entry of hasRoom ? [...held, ...added] : held) schedules.upsertSchedule(entry);
+  const isKept = (entry: KvoMeshScheduleData) => schedules.scheduleInfo(entry)?.state !== 'clearing';
+  for (const entry of hasRoom ? [...held, ...added] : held.filter(isKept)) schedules.upsertSchedule(entry);
   if (!hasRoom) for (const entry of added) schedules.noteConflict(entry);
 }
 

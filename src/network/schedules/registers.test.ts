@@ -200,6 +200,32 @@ test('a schedule that two phones have in different registers is left in one of t
   expect(planned().sort()).toEqual(['12:00 on', '20:00 on', '7:00 on']);
 });
 
+test('a lamp without room for all of a schedule that comes back with another phone does nothing of it', async () => {
+  const { takePhone, planned, ...ann } = await open();
+  for (let hour = 1; hour <= 8; hour += 1)
+    await makeSchedule(ann.network, { name: `At ${hour}`, start: at(`${hour}:00`), end: at(`${hour}:30`) });
+  const file = await shareNetwork(ann);
+  await openNetworkFile(await takePhone('Ben'), file, false);
+  const ben = await takePhone('Ben');
+  const [first] = ben.network.scheduleStore.scheduleList;
+  first!.startScheduleDeletion();
+  await isSettled(first!);
+  await makeSchedule(ben.network, { name: 'Evening', start: at('20:00') });
+  const ofBen = await shareNetwork(ben);
+
+  await openNetworkFile(await takePhone(''), ofBen, true);
+  await vi.advanceTimersByTimeAsync(60_000);
+  const { scheduleStore } = (await takePhone('')).network;
+  await vi.advanceTimersByTimeAsync(60_000);
+  const same = scheduleStore.findScheduleById(first!.id)!;
+  expect([same.fullDevices.length, planned().filter((entry) => /^(1|20):/.test(entry))]).toEqual([
+    1,
+    ['20:00 on'],
+  ]);
+  const [device] = scheduleStore.scheduledDevices;
+  expect(device!.schedules.scheduleRegisters.filter(({ state }) => state !== 'set')).toEqual([]);
+});
+
 test('two people who plan at the same moment, for the same time, have an entry each', async () => {
   const ann = await open(2);
   const ben = await ann.invite('Ben');
