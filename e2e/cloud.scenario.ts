@@ -305,8 +305,11 @@ test('two services that ask at a time both get an answer, after the login that t
   await app.receive(accessLink(voiceAssistant, address, 'first'));
   await app.shows('CloudLoginPasswordScreen');
   await app.find(login.password.input).fill(PASSWORD);
+  await page.evaluate(() =>
+    window.simulator!.cloud.fail({ call: 'GET /mobile/accountLinkingInfo', does: 'refuse', times: 1 }),
+  );
   await app.tap(login.password.next);
-  await app.shows('CloudOauthConsentScreen');
+  await expect(app.text('Account Authentication')).toBeVisible();
   await app.receive(accessLink(voiceAssistant, otherAddress, 'second'));
   const answers: string[] = [];
   for (const question of ['second', 'first']) {
