@@ -122,7 +122,8 @@ test('the log names a received property without its value', () => {
   );
   receive(encodePdu(opcode.value, payload));
   logSettings.sinks.splice(0);
-  const text = JSON.stringify(records);
+  // The time may hold any number.
+  const text = JSON.stringify(records.map(({ time: _, ...record }) => record));
   expect(text).toContain('from 0001: KvoPropertyStatus');
   expect(text).not.toMatch(/112|70617373|password/i);
 });
