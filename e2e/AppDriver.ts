@@ -5,6 +5,7 @@ import type { FeatureFlags } from '@/core/environment/FeatureFlags';
 import type { Piece } from '@/simulator/home/seedNode';
 import type { RootRoutes } from '@/ui/navigation/RootRoutes';
 import { testIds } from '@/ui/testIds';
+import { findFaults } from './findFaults';
 
 interface Opening {
   phone?: 'android' | 'ios';
@@ -62,14 +63,19 @@ export class AppDriver {
 
   tap = (testId: string): Promise<void> => this.find(testId).tap();
 
-  /** Waits until this page is in front, and its code there: one of the outermost stack, or one of a flow. */
-  shows = (route: keyof RootRoutes | (string & {})): Promise<void> =>
-    expect(
+  /**
+   * Waits until this page is in front, and its code there: one of the outermost stack, or one of a flow. Whichever page
+   * it is, people can use it with a keyboard and a screen reader.
+   */
+  async shows(route: keyof RootRoutes | (string & {})): Promise<void> {
+    await expect(
       // A tab that was left too early may still wait for its code.
       this.find(`page.${route}`).filter({
         hasNot: this.page.getByTestId('loader').filter({ visible: true }),
       }),
     ).toBeVisible();
+    await expect(async () => expect(await findFaults(this.page)).toEqual([])).toPass({ timeout: 15_000 });
+  }
 
   /** Other devices take the place of those in the home. The app finds them with `connect`. */
   furnish = (devices: readonly (DeviceType | Piece)[]): Promise<void> =>

@@ -1,33 +1,11 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
+import { findFaults } from './findFaults';
 
 const { device, tabBar } = testIds;
 const LAMP = 'de.rozize.zen';
 const SWITCH = 'com.orvanta.wallswitch';
-
-/** Buttons without a name, or within another, where nobody could reach them, and sliders that don't say their value. */
-const findFaults = (page: Page) =>
-  page.evaluate(() => {
-    const buttons = '[role^=button], [role=switch], [role=radio], [role=checkbox], [role=tab]';
-    // Glyphs of the icon font say nothing.
-    const says = (element: Element) =>
-      element.ariaLabel || element.textContent!.replace(/[\s\uE000-\uF8FF]/g, '');
-    const tellsValue = ({ ariaValueText, ariaValueNow, ariaValueMin, ariaValueMax }: Element) =>
-      ariaValueText &&
-      ariaValueNow &&
-      Number(ariaValueMin) <= Number(ariaValueNow) &&
-      Number(ariaValueNow) <= Number(ariaValueMax);
-    return [...document.querySelectorAll(`${buttons}, [role=slider]`)]
-      .filter((element) => element.checkVisibility() && !element.closest('[aria-hidden=true]'))
-      .filter(
-        (element) =>
-          !says(element) ||
-          element.parentElement!.closest(buttons) ||
-          (element.role === 'slider' && !tellsValue(element)),
-      )
-      .map((element) => element.outerHTML);
-  });
 
 for (const phone of ['android', 'ios'] as const) {
   test(`${phone}: a screen reader names every button, and switches a lamp beside the row that opens it`, async ({

@@ -257,13 +257,15 @@ test('a lamp keeps what to do after a power outage, unless it refuses', async ({
   await app.passTimeUntil(chosen('Custom state'));
 });
 
-test('a lift stops when its page goes away under the finger', async ({ page }) => {
+test('a lift moves while a finger or a key holds its button, and for a screen reader from one press to the next', async ({
+  page,
+}) => {
   await page.clock.install();
   const app = await AppDriver.open(page, { mode: 'project' });
   await app.furnish(['com.orvanta.tvlift']);
   await app.connect();
   await app.openDevice('com.orvanta.tvlift');
-  const up = app.text('Raise TV');
+  const up = page.getByRole('button', { name: 'Raise TV' });
   await up.tap({ trial: true });
   const commands = () =>
     page.evaluate(() =>
@@ -272,15 +274,21 @@ test('a lift stops when its page goes away under the finger', async ({ page }) =
         .map(({ payload: [isOn] }) => isOn),
     );
   const finger = await Finger.over(page);
-  for (const goAway of [
-    () => finger.up(),
-    () => page.evaluate(() => window.simulator!.phone.appState.set('background')),
-    () => app.back(),
-  ]) {
+  const touch = async () => finger.down(await middleOf(up));
+  // Without a pointer, as screen readers press.
+  const click = () => up.evaluate((button: HTMLElement) => button.click());
+  await up.focus();
+  for (const [start, end] of [
+    [touch, () => finger.up()],
+    [() => page.keyboard.down('Enter'), () => page.keyboard.up('Enter')],
+    [click, click],
+    [touch, () => page.evaluate(() => window.simulator!.phone.appState.set('background'))],
+    [click, () => app.back()],
+  ] as const) {
     const before = (await commands()).length;
-    await finger.down(await middleOf(up));
+    await start();
     await expect.poll(async () => (await commands()).length).toBeGreaterThan(before + 1);
-    await goAway();
+    await end();
     // Both directions are told to stop, and nothing follows.
     await expect.poll(async () => (await commands()).slice(-2)).toEqual([0, 0]);
     const { length } = await commands();

@@ -31,6 +31,7 @@ export const ScheduleListItemViewController = observerFC<{ schedule: Schedule }>
     const { navigate } = useRootNavigation();
     const logger = useLogger('slivc');
     const { id: scheduleId, uiState, process } = schedule;
+    const repeat = repeatLabel(schedule.repeat, t);
     const open = () => {
       logger.debug('onPress', uiState);
       if (uiState !== 'activating' && uiState !== 'deactivating') {
@@ -56,9 +57,11 @@ export const ScheduleListItemViewController = observerFC<{ schedule: Schedule }>
                 </Typography>
                 <Typography variant="bodyMedium">{timeDescription(schedule.times, t)}</Typography>
               </View>
-              <Typography variant="bodyMedium" textColor="secondary">
-                {repeatLabel(schedule.repeat, t)}
-              </Typography>
+              {repeat ? (
+                <Typography variant="bodyMedium" textColor="secondary">
+                  {repeat}
+                </Typography>
+              ) : null}
             </VStack>
           </TouchableFace>
           <ScheduleState schedule={schedule} autoCancel />
