@@ -55,7 +55,7 @@ export const findFaults = (page: Page): Promise<string[]> =>
         '[role=presentation][tabindex="-1"]',
         (target) =>
           // Of those that take a finger, no text can be selected.
-          getComputedStyle(target).userSelect === 'none' &&
+          (target as HTMLElement).style.userSelect === 'none' &&
           shows(target).length > 0 &&
           !target.closest(buttons) &&
           !target.querySelector(buttons) &&

@@ -39,7 +39,11 @@ export function ListItem<Data = unknown>({
 }: ListItemProps<Data>) {
   const tokens = useDrawnColors();
   const lines = lineClass(secondary, secondaryProps?.numberOfLines);
-  const target = { enabled: enabled && !disabled, onPress: onPress && (() => onPress(data as Data)) };
+  const target = {
+    // A row that does nothing shows no press either.
+    enabled: enabled && !disabled && Boolean(onPress ?? touchableProps.onLongPress),
+    onPress: onPress && (() => onPress(data as Data)),
+  };
   return (
     <ControlName value={textOf(primary)}>
       <VStack>

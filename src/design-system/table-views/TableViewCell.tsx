@@ -62,7 +62,8 @@ export function TableViewCell<Data = unknown>({
   const top = (isFirst ?? place.isFirst) ? CORNER : 0;
   const bottom = isAtEnd ? CORNER : 0;
   const target = {
-    enabled: enabled && !disabled,
+    // A cell that does nothing shows no press either.
+    enabled: enabled && !disabled && Boolean(onPress ?? surfaceProps.onLongPress),
     onPress: onPress && (() => onPress(data as Data)),
     role: selected === undefined ? undefined : ('radio' as const),
     'aria-checked': selected,
