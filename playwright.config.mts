@@ -18,6 +18,7 @@ export default defineConfig({
     baseURL: process.env.BUILD_ADDRESS,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    launchOptions: { executablePath: findChromium() },
+    // Most people's browsers have scrollbars.
+    launchOptions: { executablePath: findChromium(), ignoreDefaultArgs: ['--hide-scrollbars'] },
   },
 });

@@ -21,7 +21,11 @@ async function visit(page: Page) {
 test('whoever presses, passes and unplugs things in the furnished room sees them act, and the app knows', async ({
   page,
 }) => {
-  const { find, card } = await visit(page);
+  const { app, find, card } = await visit(page);
+  const roomForBars = await app
+    .locator('div:visible')
+    .evaluateAll((all: HTMLElement[]) => Math.max(...all.map((one) => one.offsetWidth - one.clientWidth)));
+  expect(roomForBars).toBeLessThan(10);
   await find(tabBar.devices).click();
   const row = find(device.deviceItem('de.rozize.zen'));
   const press = (button: string) => card('Door switch').getByRole('button', { name: button }).click();

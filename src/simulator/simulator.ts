@@ -10,6 +10,7 @@ import { Simulator } from './home/Simulator';
 import type { Piece } from './home/seedNode';
 import { storeNetwork } from './home/storeNetwork';
 import { dragRows } from './phone/dragRows';
+import { hideScrollbars } from './phone/hideScrollbars';
 import { keepTime, pageTime } from './phone/keepTime';
 import { type SimulatedPhone, simulatedPhone } from './phone/SimulatedPhone';
 
@@ -135,6 +136,7 @@ export const simulator = new PageSimulator(simulatedPhone);
 if (globalThis.window) {
   window.simulator = simulator;
   dragRows();
+  hideScrollbars();
   if (simulator.clock.lead > 0) simulator.movePhone();
   window.addEventListener('pagehide', () => simulator.storeNow());
   if (simulator.isNew) simulator.unpack(wanted === 'furnished' ? plainRoom : undefined);
