@@ -119,6 +119,8 @@ for (const phone of ['android', 'ios'] as const) {
     await app.find(login.password.input).fill('wrong horse');
     await app.tap(login.password.next);
     await expect(app.text('Wrong username or password.')).toBeVisible();
+    const heard = await page.evaluate(() => window.simulator!.phone.announcements.at(-1));
+    expect(heard).toContain('Wrong username or password.');
     await app.find(login.password.input).fill(PASSWORD);
     await app.tap(login.password.next);
     await app.shows('CloudBackupScreen');

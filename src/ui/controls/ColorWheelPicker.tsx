@@ -17,6 +17,7 @@ import { hexToHsv, hsvToHex } from '../color/colorTexts';
 import { ColorPickerInput } from './ColorPickerInput';
 import { DEFAULT_EVENT_THROTTLE, DEFAULT_PICKER_SIZE, THUMB_RADIUS } from './controlConstants';
 import { DiscPicker } from './DiscPicker';
+import { steppedColor } from './steppedColor';
 import { useFollowing } from './useFollowing';
 
 export interface ColorWheelPickerProps {
@@ -91,6 +92,7 @@ export function ColorWheelPicker({
         }}
         onMove={(touched) => onChangeValue?.(colorAt(touched))}
         onEnd={(touched) => void release(onSlidingComplete?.(colorAt(touched)))}
+        step={(from, right, up) => steppedColor(from, right, up, radius)}
         testID={testID}
         aria-label={name}
         spokenValue={{ now: Math.round(hexToHsv(hex).h), min: 0, max: 360, text: hex }}

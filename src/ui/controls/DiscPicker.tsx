@@ -33,6 +33,8 @@ export interface DiscPickerProps {
   onMove: (place: PolarPoint) => void;
   /** Told exactly once for each start. */
   onEnd: (place: PolarPoint) => void;
+  /** Where the thumb goes with arrow keys. The gestures of a screen reader alone lead to every value by "right". */
+  step: (place: PolarPoint, right: number, up: number) => PolarPoint;
   testID?: string;
   'aria-label': string;
   spokenValue: SpokenValue;
@@ -44,9 +46,6 @@ export interface DiscPickerProps {
 const MIDDLE = 15;
 /** A finger that moves further drags. */
 const TAP_SLACK = 10;
-/** In points, for each press of an arrow key. */
-const KEY_STEP = 8;
-
 /** A disc on which a finger picks a place. */
 export function DiscPicker({
   size,
@@ -57,6 +56,7 @@ export function DiscPicker({
   onStart,
   onMove,
   onEnd,
+  step,
   testID,
   'aria-label': label,
   spokenValue,
@@ -105,9 +105,7 @@ export function DiscPicker({
     },
   });
   const stepBy = (right: number, up: number) => {
-    const { x, y } = pointAt(place.get(), { x: 0, y: 0 });
-    const next = polarPoint({ x: x + right * KEY_STEP, y: y - up * KEY_STEP }, { x: 0, y: 0 });
-    place.set({ theta: next.theta, distance: Math.min(next.distance, radius) });
+    place.set(step(place.get(), right, up));
     onStart();
     onEnd(place.get());
   };

@@ -142,7 +142,10 @@ export function RadialSlider({
     onComplete?.(value);
   };
   const stepBy = (right: number, up: number) => {
-    setTo(clamp(sharedValue.get() + (right + up) * KEY_STEP, 0, 1));
+    // At once, since the next press counts from here.
+    const next = clamp(sharedValue.get() + (right + up) * KEY_STEP, 0, 1);
+    sharedValue.set(next);
+    onComplete?.(next);
   };
   const percent = Math.round(100 * useRestingValue(sharedValue));
   const spoken = percentText(percent / 100, t);

@@ -9,7 +9,13 @@ import { DEFAULT_EVENT_THROTTLE, DEFAULT_PICKER_SIZE, THUMB_RADIUS } from './con
 import { DiscPicker } from './DiscPicker';
 import { SliderInput } from './SliderInput';
 import { getTemperatureColor, type TemperatureColors, useTemperatureColors } from './temperatureColors';
-import { fractionOfKelvin, kelvinOf, placeOfTemperature, temperatureAt } from './temperatureDisc';
+import {
+  fractionOfKelvin,
+  kelvinOf,
+  placeOfTemperature,
+  steppedTemperature,
+  temperatureAt,
+} from './temperatureDisc';
 import { useFollowing } from './useFollowing';
 import { useValueWidth } from './useValueWidth';
 
@@ -93,6 +99,7 @@ export function TemperatureSlider({
         }}
         onMove={(touched) => onChangeValue?.(temperatureAt(touched, radius))}
         onEnd={(touched) => void release(onSlidingComplete?.(temperatureAt(touched, radius)))}
+        step={(from, right, up) => steppedTemperature(from, right - up, radius)}
         testID={testID}
         aria-label={name}
         spokenValue={{ now: kelvin, min: minValue, max: maxValue, text: `${kelvin} K` }}

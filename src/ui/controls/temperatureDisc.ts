@@ -1,4 +1,4 @@
-import { type PolarPoint, TURN } from '@/design-system';
+import { clamp, type PolarPoint, TURN } from '@/design-system';
 
 /** On the disc only the height counts: 0 at the top, 1 at the bottom. */
 export function temperatureAt({ theta, distance }: PolarPoint, radius: number): number {
@@ -12,6 +12,12 @@ export function placeOfTemperature(value: number, radius: number): PolarPoint {
   const height = 1 - 2 * value;
   return { theta: (height < 0 ? -TURN : TURN) / 4, distance: Math.abs(height) * radius };
 }
+
+const STEP = 0.05;
+
+/** The place of a temperature that is some steps colder. */
+export const steppedTemperature = (place: PolarPoint, steps: number, radius: number): PolarPoint =>
+  placeOfTemperature(clamp(temperatureAt(place, radius) + steps * STEP, 0, 1), radius);
 
 export const kelvinOf = (value: number, min: number, max: number): number => {
   'worklet';
