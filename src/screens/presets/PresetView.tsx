@@ -1,3 +1,5 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { observerFC, useTheme, VStack } from '@/design-system';
 import type { PresetScene } from '@/network/scenes/Scene';
 import { SceneActivationButton } from '@/ui/controls/SceneActivationButton';
@@ -10,6 +12,7 @@ import { PresetSettingsView } from './PresetSettingsView';
 
 /** Recalls a preset, and leads to what it consists of. */
 export const PresetView = observerFC<{ preset: PresetScene }>('PresetView', ({ preset }) => {
+  const { t } = useTranslation();
   const { spacing } = useTheme();
   const { navigate } = useRootSettingsNavigation();
   const { icon, color } = useSceneIcon(preset);
@@ -23,7 +26,7 @@ export const PresetView = observerFC<{ preset: PresetScene }>('PresetView', ({ p
           backgroundColor={color}
           enabled={isConnected}
           onPress={() => void preset.onPressRecall()}
-          aria-label={useSceneName(preset)}
+          aria-label={t(tk.common.spoken.activate, { name: useSceneName(preset) })}
           testID={testIds.preset.actions.recall}
         />
       </VStack>

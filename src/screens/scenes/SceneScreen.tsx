@@ -46,7 +46,7 @@ export const SceneScreen = scenePage('SceneScreen', ({ scene }) => {
                 backgroundColor={color}
                 enabled={isConnected}
                 onPress={() => void scene.onPressRecall()}
-                aria-label={name}
+                aria-label={t(tk.common.spoken.activate, { name })}
                 testID={testIds.scene.actions.recall}
               />
             </VStack>
