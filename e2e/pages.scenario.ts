@@ -62,25 +62,44 @@ test('a tall app bar leaves with the content, and the title moves into the small
   );
 });
 
-for (const [phone, above] of [
-  ['android', 300],
-  ['ios', 350],
-] as const) {
-  test(`${phone}: a page makes room for the keyboard and then goes back to its place`, async ({ page }) => {
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a page moves as far as the keyboard covers the field in which one types, and back`, async ({
+    page,
+  }) => {
     await page.goto(`/?story=inputs-above-keyboard&phone=${phone}`);
     const inputs = page.getByTestId('inputs');
-    const offset = () => inputs.evaluate((element) => Math.round(element.scrollTop));
+    /** Where the page comes to rest. */
+    const offset = () =>
+      inputs.evaluate(async (element) => {
+        for (let frames = 0, last = element.scrollTop; frames < 10; frames++) {
+          await new Promise(requestAnimationFrame);
+          if (element.scrollTop !== last) frames = 0;
+          last = element.scrollTop;
+        }
+        return Math.round(element.scrollTop);
+      });
+    const field = (number: number) => page.getByPlaceholder(`Field ${number}`, { exact: true });
+    const end = async (number: number) => {
+      const { y, height } = (await field(number).boundingBox())!;
+      return y + height;
+    };
+    const typeIn = async (number: number) => {
+      await field(number).evaluate((input) => input.focus({ preventScroll: true }));
+      await page.evaluate(() => window.simulator!.phone.keyboard.show(300));
+      return offset();
+    };
+    const keyboardTop = page.viewportSize()!.height - 300;
     await inputs.evaluate((element) => {
       element.scrollTop = 50;
     });
-    await expect.poll(offset).toBe(50);
-    // The page follows the scrolling a moment later.
-    await page.evaluate(
-      () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))),
-    );
-    await page.evaluate(() => window.simulator!.phone.keyboard.show(300));
-    await expect.poll(offset).toBe(above);
+    expect(await offset()).toBe(50);
+
+    expect(await typeIn(3)).toBe(50);
+    expect(await end(9)).toBeGreaterThan(keyboardTop);
+    const above = await typeIn(9);
+    expect(await end(9)).toBe(keyboardTop - 32);
+    expect(await typeIn(8)).toBe(above);
     await page.evaluate(() => window.simulator!.phone.keyboard.hide());
-    await expect.poll(offset).toBe(phone === 'ios' ? 50 : 0);
+    expect(await offset()).toBe(50);
   });
 }

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 24, textAlign: 'center' },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
   button: { marginTop: 8, paddingHorizontal: 24, paddingVertical: 12, borderRadius: 24 },
-  label: { fontSize: 16, fontWeight: '600' },
+  label: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
 });

@@ -3,6 +3,8 @@ import type { KeyboardHandler } from 'react-native-keyboard-controller';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 
+export { useWindowDimensions } from 'react-native';
+
 const { keyboard } = simulatedPhone;
 const DURATION = 250;
 
@@ -25,6 +27,16 @@ export function useKeyboardHandler(handler: KeyboardHandler, dependencies?: unkn
     };
   }, dependencies);
 }
+
+const focusedField = {
+  get: () => {
+    const { activeElement } = document;
+    if (!activeElement || activeElement === document.body) return null;
+    const { top, height } = activeElement.getBoundingClientRect();
+    return { layout: { absoluteY: top, height } };
+  },
+};
+export const useFocusedField = () => focusedField;
 
 /** As on phones, the height is negative: it is how far a view has to move. */
 export function useReanimatedKeyboardAnimation(): {

@@ -1,3 +1,5 @@
+import { writeIn } from './writing';
+
 /** Browsers mostly leave the script of a Chinese language out, which phones always name. */
 export const preferredLocales = () =>
   navigator.languages.map((tag) => {
@@ -6,12 +8,8 @@ export const preferredLocales = () =>
     return { languageCode: language, languageTag: language === 'zh' ? locale.maximize().toString() : tag };
   });
 
-let spoken = 'en';
-
 /** Screen readers choose their voice by it, and browsers how they draw and hyphenate. */
 export const setSpokenLanguage = (language: string): void => {
-  spoken = language;
+  writeIn(language);
   if (globalThis.document) document.documentElement.lang = language;
 };
-
-export const inCapitals = (text: string): string => text.toLocaleUpperCase(spoken);

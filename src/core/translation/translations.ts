@@ -2,9 +2,9 @@ import type { Catalogue } from '@/i18n/Catalogue';
 import en from '@/i18n/en';
 import { languages } from '@/i18n/languages';
 import { preferredLocales, setSpokenLanguage } from '@/platform/locales';
+import { numberText } from '@/platform/writing';
 import { Logger } from '../logger/Logger';
 import { detectLanguage } from './detectLanguage';
-import { numberText } from './numberText';
 import { dynamicText, type Translate } from './TranslatedText';
 
 const logger = new Logger('i18n');

@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedProps,
@@ -14,7 +14,7 @@ import { createViewStyle } from '../utilities/createStyle';
 import { containerStyle } from './containerStyle';
 import { contentBeneath } from './contentBeneath';
 
-export interface AnimatedBlurBottomContainerProps {
+export interface AnimatedBlurBottomContainerProps extends Pick<ViewProps, 'onLayout'> {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -23,7 +23,7 @@ const AnimatedBlurView = Animated.createAnimatedComponent(BlurView);
 const overLowerEdge = createViewStyle({ position: 'absolute', bottom: 0, width: '100%' });
 
 /** Blurs the content that is scrolled beneath it, as iOS does. */
-export function AnimatedBlurBottomContainer({ style, children }: AnimatedBlurBottomContainerProps) {
+export function AnimatedBlurBottomContainer({ style, children, onLayout }: AnimatedBlurBottomContainerProps) {
   const { dark, tokens } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const scroll = useSharedScrollViewValue();
@@ -35,7 +35,7 @@ export function AnimatedBlurBottomContainer({ style, children }: AnimatedBlurBot
   const border = useAnimatedStyle(() => ({ borderTopWidth: share.get() }));
   const borderTopColor = tokens['md.custom.color.surface.elevation1'];
   return (
-    <Animated.View style={[overLowerEdge, size, { borderTopColor }, border, rest]}>
+    <Animated.View onLayout={onLayout} style={[overLowerEdge, size, { borderTopColor }, border, rest]}>
       <AnimatedBlurView
         animatedProps={blur}
         tint={dark ? 'dark' : 'extraLight'}

@@ -25,8 +25,6 @@ export interface ButtonProps extends Omit<TouchableSurfaceProps, 'disabled'> {
   icon?: IconKind;
   /** What screen readers do with a button that has to be held down, which they can't. */
   onPressWithoutHold?: () => void;
-  /** How many lines the label may take before it is cut off. */
-  numberOfLines?: number;
   /** How far the label grows with the texts of the phone. */
   maxFontSizeMultiplier?: number;
 }
@@ -36,10 +34,11 @@ const HEIGHT = 40;
 const reach = (48 - HEIGHT) / 2;
 
 const shape = createViewStyle({
-  height: HEIGHT,
+  minHeight: HEIGHT,
   maxWidth: '100%',
   borderRadius: selectAndroidOrIOS(20, 14),
   justifyContent: 'center',
+  paddingVertical: 4,
 });
 const labelStyle = createTextStyle(
   selectAndroidOrIOS({ paddingBottom: 1, textAlignVertical: 'center' } as const, {}),
@@ -55,7 +54,6 @@ export function Button({
   flex = false,
   icon,
   onPressWithoutHold,
-  numberOfLines = 1,
   maxFontSizeMultiplier,
   style,
   ...surfaceProps
@@ -72,7 +70,6 @@ export function Button({
           {icon ? <CompatIcon kind={icon} size={18} color={colors.content} /> : null}
           <Typography
             variant="labelLarge"
-            numberOfLines={numberOfLines}
             maxFontSizeMultiplier={maxFontSizeMultiplier}
             align="center"
             style={[{ color: colors.content }, labelStyle, textStyle]}

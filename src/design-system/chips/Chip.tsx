@@ -31,7 +31,12 @@ export interface ChipProps extends Omit<TouchableSurfaceProps, 'children'> {
 const ICON_SIZE = 18;
 
 const hugging = createViewStyle({ alignSelf: 'flex-start', width: 'auto' });
-const shape = createViewStyle({ height: 32, alignItems: 'center', justifyContent: 'center' });
+const shape = createViewStyle({
+  minHeight: 32,
+  paddingVertical: 4,
+  alignItems: 'center',
+  justifyContent: 'center',
+});
 /** Fingers need more height than the chip has. */
 const reach = { top: 8, bottom: 8 };
 const timing = { duration: 195, easing: animationCurves.fastOutSlowIn };

@@ -11,7 +11,7 @@ export interface ListHeaderProps extends Omit<TypographyProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-const rowHeight = createViewStyle({ height: 40 });
+const rowHeight = createViewStyle({ minHeight: 40 });
 
 /** The title of a group of rows. */
 export function ListHeader({ rightDetail, style, ...titleProps }: ListHeaderProps) {

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { numberText } from '@/platform/writing';
 import { endEditingProps } from '../inputs/endEditing';
 import { BasicSlider, type BasicSliderProps } from '../sliders/BasicSlider';
 import { drawnColors } from '../theme/drawnColors';
@@ -47,7 +55,8 @@ const plain: SliderTransform = {
 const filling = createViewStyle({ flex: 1 });
 // Ends below what rows have at their right.
 const row = createViewStyle({ paddingVertical: 8, paddingLeft: 16, paddingRight: 24 });
-const field = createTextStyle({ width: 67, height: 44, textAlign: 'center', textAlignVertical: 'center' });
+const field = createTextStyle({ minHeight: 44, textAlign: 'center', textAlignVertical: 'center' });
+const FIELD_WIDTH = 67;
 
 /** A number to drag or to type, under a row that names it. */
 export function ListItemSliderInput({
@@ -65,7 +74,7 @@ export function ListItemSliderInput({
   const { valueToSliderValue, sliderValueToValue, keyStep } = valueSliderTransform;
   const { minimumValue, maximumValue, step, disabled = false } = sliderProps;
   const { text: unitText, size } = typeof unit === 'string' ? { text: unit, size: 1 } : unit;
-  const number = String(Number((value / size).toFixed(2)));
+  const number = numberText(Number((value / size).toFixed(2)));
   const shown = label ?? `${number}${unitText}`;
   /** What is typed, while somebody types, the value that it takes the place of, and in which unit that was read. */
   const [typed, setTyped] = useState<{ text: string; former: number; unitSize: number }>();
@@ -116,6 +125,7 @@ export function ListItemSliderInput({
           typographyStyleForVariant(theme, 'bodyMedium'),
           field,
           {
+            width: FIELD_WIDTH * Math.max(1, useWindowDimensions().fontScale),
             backgroundColor:
               tokens[
                 selectAndroidOrIOS('md.custom.color.surface.elevation3', 'md.custom.color.surface.elevation2')

@@ -1,5 +1,5 @@
 import { Children, isValidElement, type ReactNode, useMemo } from 'react';
-import { inCapitals } from '@/platform/locales';
+import { inCapitals } from '@/platform/writing';
 import { type StackProps, VStack } from '../utilities/Stack';
 import { CellPlaceContext } from './CellPlaceContext';
 import { TableViewHeader } from './TableViewHeader';

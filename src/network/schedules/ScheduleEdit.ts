@@ -1,9 +1,9 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { typedNumber } from '@/core/translation/numberText';
 import type { GroupId, ScheduleId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, type SceneNumber, type TransitionTime } from '@/mesh/formats/scheduleRegister';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { type Fade, fadeToTransitionTime } from '@/mesh/schedules/fade';
+import { typedNumber } from '@/platform/writing';
 import { type FadeUnit, toCustomFading, toNearestTransitionTime, toSeconds } from './customFade';
 import { NamingInputStore } from './NamingInputStore';
 import { defaultFade, type Schedule } from './Schedule';

@@ -1,7 +1,7 @@
-import { numberText } from '@/core/translation/numberText';
 import { useTranslation } from '@/core/translation/translations';
 import type { TransitionTime } from '@/mesh/formats/scheduleRegister';
 import { parseTransitionTime } from '@/mesh/formats/scheduleRegister';
+import { numberText } from '@/platform/writing';
 
 export type FadeUnit = 'seconds' | 'minutes';
 

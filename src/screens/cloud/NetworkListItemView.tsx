@@ -79,7 +79,7 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
         onPress={null}
         primary={name}
         secondary={updateDate.toLocaleString()}
-        secondaryProps={{ numberOfLines: 1, style: { color: tokens['md.sys.color.on-surface-variant'] } }}
+        secondaryProps={{ style: { color: tokens['md.sys.color.on-surface-variant'] } }}
         leftDetail={<NetworkListItemIcon cloudState={cloudState} />}
         state={state}
         translations={texts}

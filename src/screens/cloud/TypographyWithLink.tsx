@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/core/translation/translations';
-import { createTextStyle, Typography, useDrawnColors } from '@/design-system';
+import { shrinking, Typography, useDrawnColors } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 
 /** Words to press within a text. */
@@ -18,7 +18,6 @@ interface TypographyWithLinkProps {
 }
 
 const LINK = /<l>(.*)<\/l>/s;
-const shrinking = createTextStyle({ flexShrink: 1 });
 
 export function TypographyWithLink({ translationKey, onPress, onPressText }: TypographyWithLinkProps) {
   const { t } = useTranslation();

@@ -47,10 +47,14 @@ export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ 
             </Typography>
             <VStack alignItems="center">
               {firmwareVersion ? (
-                <Typography textColor="secondary">{t(firmware, { version: firmwareVersion })}</Typography>
+                <Typography textColor="secondary" align="center">
+                  {t(firmware, { version: firmwareVersion })}
+                </Typography>
               ) : null}
               {bootloaderVersion ? (
-                <Typography textColor="secondary">{t(bootloader, { version: bootloaderVersion })}</Typography>
+                <Typography textColor="secondary" align="center">
+                  {t(bootloader, { version: bootloaderVersion })}
+                </Typography>
               ) : null}
             </VStack>
             {isUpdateOffered ? (

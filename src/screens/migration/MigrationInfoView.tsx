@@ -3,10 +3,10 @@ import { useTranslation } from '@/core/translation/translations';
 import {
   CompatIcon,
   createImageStyle,
-  createTextStyle,
   createViewStyle,
   HStack,
   type IconKind,
+  shrinking,
   Typography,
   useDrawnColors,
   useTheme,
@@ -34,7 +34,6 @@ const pictures = [
 
 const grid = createViewStyle({ width: 230, flexWrap: 'wrap' });
 const tile = createImageStyle({ width: 115, height: 115 });
-const shrinking = createTextStyle({ flexShrink: 1 });
 
 /** What a network of the former app gains. */
 export function MigrationInfoView() {

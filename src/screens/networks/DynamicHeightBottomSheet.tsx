@@ -1,4 +1,4 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -10,7 +10,7 @@ interface DynamicHeightBottomSheetProps extends Omit<BottomSheetProps, 'children
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A sheet as high as what it holds. */
+/** A sheet as high as what it holds, which scrolls where the window is lower. */
 export function DynamicHeightBottomSheet({
   children,
   containerStyle,
@@ -19,9 +19,12 @@ export function DynamicHeightBottomSheet({
   const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet withBackdrop enableDynamicSizing isCovered={!useIsFocused()} {...sheetProps}>
-      <BottomSheetView style={[{ flexGrow: 0, minHeight: 260, paddingBottom: bottom }, containerStyle]}>
+      <BottomSheetScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[{ minHeight: 260, paddingBottom: bottom }, containerStyle]}
+      >
         {children}
-      </BottomSheetView>
+      </BottomSheetScrollView>
     </BottomSheet>
   );
 }

@@ -42,10 +42,8 @@ export function StepElement({
         <CompatIcon kind={icon} color={tokens[active ? 'md.sys.color.primary' : 'md.sys.color.on-surface']} />
       </VStack>
       <VStack flex>
-        <Typography variant="titleMedium" numberOfLines={1}>
-          {title}
-        </Typography>
-        <Typography variant="bodyMedium" textColor="secondary" numberOfLines={3}>
+        <Typography variant="titleMedium">{title}</Typography>
+        <Typography variant="bodyMedium" textColor="secondary">
           {hint}
           {hintHighlight ? (
             <Typography variant="labelMedium" style={{ color: tokens['md.sys.color.secondary'] }}>

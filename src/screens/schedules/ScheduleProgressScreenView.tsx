@@ -18,7 +18,7 @@ export const ScheduleProgressScreenView = observerFC<{ process: ScheduleProcess 
       <ScreenProgressView
         title={t(title)}
         ProgressComponent={
-          <ImagePlaceholderContainer padding={16}>
+          <ImagePlaceholderContainer>
             <Illustration source={illustrations.process} />
             <VStack spacing={8}>
               {process.tasks.map(({ deviceName, state }, index) => (

@@ -17,7 +17,7 @@ import {
   VStack,
 } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
-import { inCapitals } from '@/platform/locales';
+import { inCapitals } from '@/platform/writing';
 import { CardListItem } from '../lists/CardListItem';
 import { ListItemCheckbox } from '../lists/ListItemCheckbox';
 import { ListSections } from '../lists/listSpacing';

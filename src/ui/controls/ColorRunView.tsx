@@ -38,7 +38,7 @@ export function ColorRunView({ run, onStart, onStop, enabled = true }: ColorRunV
             else onStop();
           }}
         />
-        <Typography variant="labelLarge">
+        <Typography variant="labelLarge" align="center">
           {t(texts.speed.time_label, { seconds: secondsMap[speed] })}
         </Typography>
         <ChipSelection

@@ -12,7 +12,7 @@ import {
   VStack,
 } from '@/design-system';
 import { haptics } from '@/platform/haptics';
-import { inCapitals } from '@/platform/locales';
+import { inCapitals } from '@/platform/writing';
 import { ControlLabel } from './ControlLabel';
 import { BUTTON_SIZE, ICON_SIZE, STROKE_WIDTH } from './controlConstants';
 import { discStyle } from './discStyle';

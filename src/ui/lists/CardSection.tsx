@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { MaterialListContainer, selectAndroidOrIOS, TableViewHeader, VStack } from '@/design-system';
-import { inCapitals } from '@/platform/locales';
+import { inCapitals } from '@/platform/writing';
 
 interface CardSectionProps {
   title: string;

@@ -28,7 +28,9 @@ export const ImagePlaceholder = ({
 
 export function ImagePlaceholderContainer(props: StackProps) {
   const { spacing } = useTheme();
-  return <VStack flex alignItems="center" justifyContent="center" spacing={spacing(3)} {...props} />;
+  return (
+    <VStack flex alignItems="center" justifyContent="center" padding={16} spacing={spacing(3)} {...props} />
+  );
 }
 
 const narrow = createTextStyle({ maxWidth: 280 });

@@ -121,7 +121,7 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
     >
       <ScreenScrollView>
         {isAndroid ? <IndeterminateProgressBar /> : null}
-        <ImagePlaceholderContainer padding={16}>
+        <ImagePlaceholderContainer>
           <Illustration source={problem ? illustrations.problem : illustrations.process} />
           {problem ? (
             <Animated.View entering={FadeInDown} style={problemTexts}>

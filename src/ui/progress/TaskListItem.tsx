@@ -9,6 +9,7 @@ import {
   type IconKind,
   isIOS,
   ProgressIndicator,
+  shrinking,
   Typography,
   useDrawnColors,
   VStack,
@@ -48,7 +49,6 @@ const stateTexts: Readonly<Record<StepState, TextKey>> = {
 
 const row = createViewStyle({ width: '100%', minHeight: 24 });
 const cell = createViewStyle({ minWidth: 25 });
-const shrinking = createViewStyle({ flexShrink: 1 });
 
 /** A step of something long, and how far it is. */
 export function TaskListItem({ state, task, style, ...rowProps }: TaskListItemProps) {

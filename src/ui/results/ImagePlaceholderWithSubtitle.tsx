@@ -1,6 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { createTextStyle, HStack, NewsTitle, Typography, useDrawnColors, VStack } from '@/design-system';
+import {
+  createTextStyle,
+  HStack,
+  NewsTitle,
+  shrinking,
+  Typography,
+  useDrawnColors,
+  VStack,
+} from '@/design-system';
 import { Illustration } from '../pictures/Illustration';
 import type { ImageProps } from '../pictures/Image';
 import { ImagePlaceholderContainer } from '../pictures/ImagePlaceholder';
@@ -17,7 +25,6 @@ export interface ImagePlaceholderWithSubtitleProps extends ComponentProps<typeof
 }
 
 const narrow = createTextStyle({ maxWidth: '80%' });
-const shrinking = createTextStyle({ flexShrink: 1 });
 
 /** A picture, what it says, and what that means. */
 export function ImagePlaceholderWithSubtitle({

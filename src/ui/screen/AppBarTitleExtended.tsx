@@ -1,5 +1,15 @@
-import type { ComponentProps } from 'react';
-import { createTextStyle, Typography, VStack } from '@/design-system';
+import { type ComponentProps, useState } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import {
+  createTextStyle,
+  Typography,
+  type TypographyProps,
+  typographyStyleForVariant,
+  useTheme,
+  VStack,
+} from '@/design-system';
+import { deviceInformation } from '@/platform/deviceInformation';
+import { measureWidth } from '@/platform/measureWidth';
 import { HeaderXSmall } from '../settings-header/HeaderXSmall';
 
 export interface AppBarTitleExtendedProps extends ComponentProps<typeof VStack> {
@@ -9,9 +19,9 @@ export interface AppBarTitleExtendedProps extends ComponentProps<typeof VStack> 
   isError?: boolean;
 }
 
-/** What a narrow phone has room for beside the icon, in big letters and in smaller ones. */
-const LONG = 16;
-const LONGER = 22;
+const sizes = ['headlineMedium', 'headlineSmall', 'titleLarge'] as const;
+/** The icon, and what is kept free around it and the title. */
+const BESIDE = 104;
 
 const twoLines = createTextStyle({ fontSize: 18, lineHeight: 20 });
 const belowTwoLines = createTextStyle({ fontSize: 14, lineHeight: 20 });
@@ -24,17 +34,23 @@ export const AppBarTitleExtended = ({
   style,
   ...columnProps
 }: AppBarTitleExtendedProps) => {
-  const isInTwoLines = title.length > LONGER;
+  const theme = useTheme();
+  const [room, setRoom] = useState(useWindowDimensions().width - BESIDE);
+  const size = sizes.find((variant) => {
+    const width = measureWidth(title, typographyStyleForVariant(theme, variant));
+    return Math.ceil(width / deviceInformation.fontScale) <= room;
+  });
+  const look: TypographyProps = size
+    ? { variant: size, numberOfLines: 1 }
+    : { numberOfLines: 2, style: twoLines };
   return (
-    <VStack flex style={style} {...columnProps}>
-      <Typography
-        variant={title.length > LONG ? 'headlineSmall' : 'headlineMedium'}
-        role="heading"
-        numberOfLines={isInTwoLines ? 2 : 1}
-        ellipsizeMode="tail"
-        maxFontSizeMultiplier={1}
-        style={isInTwoLines && twoLines}
-      >
+    <VStack
+      flex
+      style={style}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width)}
+      {...columnProps}
+    >
+      <Typography role="heading" ellipsizeMode="tail" maxFontSizeMultiplier={1} {...look}>
         {title}
       </Typography>
       {subtitle ? (
@@ -42,7 +58,7 @@ export const AppBarTitleExtended = ({
           textColor={isError ? 'error' : 'secondary'}
           numberOfLines={1}
           maxFontSizeMultiplier={1}
-          style={isInTwoLines && belowTwoLines}
+          style={!size && belowTwoLines}
         >
           {subtitle}
         </HeaderXSmall>

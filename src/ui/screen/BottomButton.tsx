@@ -1,21 +1,11 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import {
-  AnimatedBottomContainer,
-  Button,
-  createViewStyle,
-  Stack,
-  selectAndroidOrIOS,
-  useTheme,
-} from '@/design-system';
+import { AnimatedBottomContainer, Button, Stack, selectAndroidOrIOS, useTheme } from '@/design-system';
 
 export interface BottomButtonProps extends ComponentProps<typeof Button> {
   justifyContent?: ViewStyle['justifyContent'];
   containerStyle?: StyleProp<ViewStyle>;
 }
-
-/** Long labels take a second line. */
-const growing = createViewStyle({ height: 'auto', minHeight: 40 });
 
 /** A footer with one button. */
 export function BottomButton({ justifyContent, containerStyle, ...button }: BottomButtonProps) {
@@ -27,7 +17,7 @@ export function BottomButton({ justifyContent, containerStyle, ...button }: Bott
         justifyContent={justifyContent}
         style={[{ margin: spacing(3) }, containerStyle]}
       >
-        <Button variant="filled" numberOfLines={2} style={growing} {...button} />
+        <Button variant="filled" {...button} />
       </Stack>
     </AnimatedBottomContainer>
   );

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useMemo } from 'react';
+import { type ComponentProps, type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -70,9 +70,12 @@ export function Screen({
   edges = ScreenFooterComponent === undefined && !modal ? ['bottom'] : [],
   onPressBackButton,
   appBarTopSmallStyle,
-  bottomContainerHeight = ScreenFooterComponent ? DEFAULT_FOOTER_HEIGHT : 0,
+  bottomContainerHeight: usualFooterHeight = ScreenFooterComponent ? DEFAULT_FOOTER_HEIGHT : 0,
   ...columnProps
 }: ScreenProps) {
+  const [growth, setGrowth] = useState(0);
+  const footerGrowth = usualFooterHeight > 0 ? growth : 0;
+  const bottomContainerHeight = usualFooterHeight + footerGrowth;
   const insets = useSafeAreaInsets();
   const { insetTop, height } = appBarLayout(modal, insets);
   useLogger('Screen').verbose('render', {
@@ -94,8 +97,15 @@ export function Screen({
   const isAboveInset = edges.includes('bottom');
   const { overlayHeight, onLayout } = useOverlayHeight();
   const configuration = useMemo(
-    () => ({ appBarVariant: variant, bottomContainerHeight, isAboveInset, overlayHeight }),
-    [variant, bottomContainerHeight, isAboveInset, overlayHeight],
+    () => ({
+      appBarVariant: variant,
+      bottomContainerHeight,
+      footerGrowth,
+      onFooterGrowth: setGrowth,
+      isAboveInset,
+      overlayHeight,
+    }),
+    [variant, bottomContainerHeight, footerGrowth, isAboveInset, overlayHeight],
   );
   return (
     <SharedScrollViewValueContext value={scroll}>

@@ -2,11 +2,11 @@ import type { ComponentProps } from 'react';
 import { defaultCloudBaseUrl } from '@/core/environment/computeEnv';
 import {
   CompatIcon,
-  createTextStyle,
   Divider,
   HStack,
   type IconKind,
   observerFC,
+  shrinking,
   Typography,
   useDrawnColors,
   useTheme,
@@ -34,8 +34,6 @@ interface AccountHeaderProps extends ComponentProps<typeof VStack> {
   /** Parts the account from what follows. */
   withDivider?: boolean;
 }
-
-const shrinking = createTextStyle({ flexShrink: 1 });
 
 /** Whose account in the cloud a page is about. */
 export const AccountHeader = observerFC<AccountHeaderProps>(

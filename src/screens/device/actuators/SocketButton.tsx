@@ -3,7 +3,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, Typography, useTheme, VStack } from '@/design-system';
-import { inCapitals } from '@/platform/locales';
+import { inCapitals } from '@/platform/writing';
 import { ControlLabel } from '@/ui/controls/ControlLabel';
 import { BUTTON_SIZE } from '@/ui/controls/controlConstants';
 import { OnOffButton } from '@/ui/controls/OnOffButton';

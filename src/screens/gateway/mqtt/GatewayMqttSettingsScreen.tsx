@@ -3,10 +3,10 @@ import { useTranslation } from '@/core/translation/translations';
 import {
   AnimatedBottomContainer,
   Button,
-  createViewStyle,
   HStack,
   isAndroid,
   isIOS,
+  shrinking,
   useTheme,
 } from '@/design-system';
 import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
@@ -22,7 +22,6 @@ const texts = tk.gateway.mqtt;
 const ids = testIds.device.gateway.mqtt.button;
 
 /** The button beside it keeps its place. */
-const shrinking = createViewStyle({ height: 'auto', minHeight: 40, flexShrink: 1 });
 
 /** Where the gateway publishes the network, besides the maker's cloud. */
 export const GatewayMqttSettingsScreen = gatewayPage('GatewayMqttSettingsScreen', ({ gateway }) => {
@@ -50,7 +49,6 @@ export const GatewayMqttSettingsScreen = gatewayPage('GatewayMqttSettingsScreen'
           <HStack justifyContent="space-between" alignItems="center" margin={spacing(3)}>
             <WarningTextButton
               icon="ui/bin"
-              numberOfLines={2}
               style={shrinking}
               testID={ids.deleteSettings}
               onPress={askToDelete}

@@ -5,7 +5,7 @@ import { createViewStyle, ListHeader, observerFC, VStack } from '@/design-system
 import type { Device } from '@/devices/model/Device';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
-import { useTileWidth } from './useTileWidth';
+import { useTileWidths } from './useTileWidths';
 
 const tiles = createViewStyle({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 });
 
@@ -14,7 +14,7 @@ export const DashboardDevicesViewController = observerFC<{ favoriteDevices: read
   ({ favoriteDevices, ...columnProps }) => {
     const { t } = useTranslation();
     const open = useOpenDevice();
-    const width = useTileWidth();
+    const { minWidth: width } = useTileWidths();
     if (favoriteDevices.length === 0) return null;
     return (
       <VStack {...columnProps}>

@@ -9,7 +9,7 @@ import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useGroupStore, useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { useOpenGroup } from '../useOpenGroup';
-import { useTileWidth } from './useTileWidth';
+import { useTileWidths } from './useTileWidths';
 
 const strip = createViewStyle({ flexGrow: 0 });
 
@@ -18,7 +18,7 @@ export const DashboardRoomViewController = observerFC('DashboardRoomVC', () => {
   const { t } = useTranslation();
   const rooms = useGroupStore()?.roomsWithControllableDevices ?? [];
   const open = useOpenGroup();
-  const minWidth = useTileWidth();
+  const widths = useTileWidths();
   if (rooms.length === 0) return null;
   return (
     <VStack>
@@ -26,7 +26,7 @@ export const DashboardRoomViewController = observerFC('DashboardRoomVC', () => {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={strip}>
         <HStack spacing={8} paddingHorizontal={16}>
           {rooms.map((room) => (
-            <RoomListItemViewController key={room.id} room={room} onPressRoom={open} style={{ minWidth }} />
+            <RoomListItemViewController key={room.id} room={room} onPressRoom={open} style={widths} />
           ))}
         </HStack>
       </ScrollView>

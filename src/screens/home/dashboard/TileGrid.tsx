@@ -4,7 +4,7 @@ import { ListHeader, typographyStyleForVariant, useTheme } from '@/design-system
 import { measureWidth } from '@/platform/measureWidth';
 import { LIST_ITEM_HEIGHT } from '@/ui/layout/rowLayout';
 import { dynamicColumnLayout } from './dynamicColumnLayout';
-import { useTileWidth } from './useTileWidth';
+import { useTileWidths } from './useTileWidths';
 
 interface Tile {
   id: string;
@@ -33,28 +33,34 @@ export function TileGrid<Item extends Tile>({
 }: TileGridProps<Item>) {
   const theme = useTheme();
   const windowWidth = useWindowDimensions().width;
-  const tileWidth = useTileWidth();
+  const { minWidth, maxWidth } = useTileWidths();
   const { widths, rowCount, extraPadding } = useMemo(() => {
     const font = typographyStyleForVariant(theme, 'bodyLarge');
-    const widths = items.map(({ name }) =>
-      Math.max(tileWidth, LIST_ITEM_HEIGHT + 2 * NAME_PADDING + Math.ceil(measureWidth(name, font))),
-    );
+    const widths = items.map(({ name }) => {
+      const needed = LIST_ITEM_HEIGHT + 2 * NAME_PADDING + Math.ceil(measureWidth(name, font));
+      return Math.min(maxWidth, Math.max(minWidth, needed));
+    });
     return { widths, ...dynamicColumnLayout(widths, windowWidth, maxRows) };
-  }, [items, theme, maxRows, tileWidth, windowWidth]);
+  }, [items, theme, maxRows, minWidth, maxWidth, windowWidth]);
   if (items.length === 0) return null;
-  const height = LIST_ITEM_HEIGHT * rowCount + GAP * (rowCount - 1);
   return (
     <View {...columnProps}>
       <ListHeader>{title}</ListHeader>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        <View style={{ flexDirection: 'row', gap: GAP, height, paddingHorizontal: 2 * GAP }}>
+        <View style={{ flexDirection: 'row', gap: GAP, paddingHorizontal: 2 * GAP }}>
           {Array.from({ length: Math.ceil(items.length / rowCount) }, (_, column) => {
             const first = column * rowCount;
             const inColumn = items.slice(first, first + rowCount);
             return (
               <View key={inColumn[0]!.id} style={{ gap: GAP }}>
                 {inColumn.map((item, row) => (
-                  <View key={item.id} style={{ minWidth: widths[first + row]! + extraPadding }}>
+                  <View
+                    key={item.id}
+                    style={{
+                      minWidth: widths[first + row]! + extraPadding,
+                      maxWidth: maxWidth + extraPadding,
+                    }}
+                  >
                     {renderTile(item, extraPadding)}
                   </View>
                 ))}

@@ -34,7 +34,7 @@ export function SettingsAdminInfoScreen() {
       }
     >
       <ScreenScrollView>
-        <ImagePlaceholderContainer padding={16}>
+        <ImagePlaceholderContainer>
           <Illustration source={illustrations.lock} />
           <Typography align="center">{t(description)}</Typography>
         </ImagePlaceholderContainer>
