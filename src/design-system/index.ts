@@ -124,4 +124,5 @@ export { Typography, type TypographyProps } from './typography/Typography';
 export { textColors } from './typography/textColors';
 export { textFontLoaded } from './typography/textFont';
 export { typographyStyleForVariant } from './typography/typographyStyleForVariant';
+export { useValueWidth } from './typography/useValueWidth';
 export * from './utilities';

@@ -1,18 +1,12 @@
 import { useState } from 'react';
-import {
-  type StyleProp,
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-  useWindowDimensions,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
 import { numberText } from '@/platform/writing';
 import { endEditingProps } from '../inputs/endEditing';
 import { BasicSlider, type BasicSliderProps } from '../sliders/BasicSlider';
 import { drawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { typographyStyleForVariant } from '../typography/typographyStyleForVariant';
+import { useValueWidth } from '../typography/useValueWidth';
 import { createTextStyle, createViewStyle } from '../utilities/createStyle';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { HStack } from '../utilities/Stack';
@@ -71,6 +65,7 @@ export function ListItemSliderInput({
 }: ListItemSliderInputProps) {
   const theme = useTheme();
   const tokens = drawnColors(theme);
+  const width = useValueWidth(FIELD_WIDTH);
   const { valueToSliderValue, sliderValueToValue, keyStep } = valueSliderTransform;
   const { minimumValue, maximumValue, step, disabled = false } = sliderProps;
   const { text: unitText, size } = typeof unit === 'string' ? { text: unit, size: 1 } : unit;
@@ -124,8 +119,8 @@ export function ListItemSliderInput({
         style={[
           typographyStyleForVariant(theme, 'bodyMedium'),
           field,
+          width,
           {
-            width: FIELD_WIDTH * Math.max(1, useWindowDimensions().fontScale),
             backgroundColor:
               tokens[
                 selectAndroidOrIOS('md.custom.color.surface.elevation3', 'md.custom.color.surface.elevation2')

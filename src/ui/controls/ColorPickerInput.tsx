@@ -1,11 +1,10 @@
 import type { TextInputProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { ReText, typographyStyleForVariant, useTheme } from '@/design-system';
+import { ReText, typographyStyleForVariant, useTheme, useValueWidth } from '@/design-system';
 import { ControlLabel, type ControlLabelProps } from './ControlLabel';
 import { labelText } from './SliderLabel';
 import { TypedValue, type TypedValueProps } from './TypedValue';
 import { typedColor } from './typedColor';
-import { useValueWidth } from './useValueWidth';
 
 interface ColorPickerLabelProps extends Omit<ControlLabelProps, 'children'> {
   /** "#" and six hexadecimal digits. */

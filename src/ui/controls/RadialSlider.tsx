@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
   measure,
@@ -15,7 +15,6 @@ import { percentText } from '@/core/translation/percent';
 import { useTranslation } from '@/core/translation/translations';
 import {
   clamp,
-  createViewStyle,
   isReportDue,
   type Point,
   pointAt,
@@ -83,6 +82,8 @@ export function RadialSlider({
 }: RadialSliderProps) {
   const { t } = useTranslation();
   const { tokens } = useTheme();
+  const { fontScale } = useWindowDimensions();
+  const labelDrop = LABEL_DROP + LINE_HEIGHTS * (Math.max(1, fontScale) - 1);
   const radius = (size - TOUCH_SIZE) / 2;
   const touchSize = TOUCH_SIZE + 2 * REACH * radius;
   const canDrag = !disabled && !gestureDisabled;
@@ -169,7 +170,7 @@ export function RadialSlider({
   return (
     <View
       style={[
-        label !== undefined && roomForLabel,
+        label !== undefined && { marginBottom: labelDrop },
         { width: size, opacity: disabled ? tokens['md.custom.disabled.content.opacity'] : 1 },
       ]}
     >
@@ -209,7 +210,7 @@ export function RadialSlider({
         ) : null}
       </View>
       {label === undefined ? null : (
-        <View pointerEvents="box-none" style={styles.label}>
+        <View pointerEvents="box-none" style={[styles.label, { bottom: -labelDrop }]}>
           <SliderInput
             ref={field}
             sharedValue={sharedValue}
@@ -240,7 +241,8 @@ const discAt = (diameter: number) => ({
 });
 
 const LABEL_DROP = selectAndroidOrIOS(40, 0);
-const roomForLabel = createViewStyle({ marginBottom: LABEL_DROP });
+/** Of the value and its title, one above the other. */
+const LINE_HEIGHTS = 40;
 
 const styles = StyleSheet.create({
   touches: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
@@ -256,6 +258,6 @@ const styles = StyleSheet.create({
   },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2 },
   button: { position: 'absolute' },
-  label: { position: 'absolute', bottom: -LABEL_DROP, left: 0, right: 0, alignItems: 'center' },
+  label: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
   value: { minWidth: 80 },
 });

@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { useTranslation } from '@/core/translation/translations';
-import { type PolarPoint, useRestingValue, useTheme, VStack } from '@/design-system';
+import { type PolarPoint, useRestingValue, useTheme, useValueWidth, VStack } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { DEFAULT_EVENT_THROTTLE, DEFAULT_PICKER_SIZE, THUMB_RADIUS } from './controlConstants';
 import { DiscPicker } from './DiscPicker';
@@ -17,7 +17,6 @@ import {
   temperatureAt,
 } from './temperatureDisc';
 import { useFollowing } from './useFollowing';
-import { useValueWidth } from './useValueWidth';
 
 export interface TemperatureSliderProps {
   size?: number;
