@@ -21,6 +21,9 @@ import {
 import type { VendorEntry } from './VendorEntry';
 import { vendorMap } from './vendorMap';
 
+/** What to do when a new type is missing in the list of a test. */
+const NEW_TYPE = 'a new type joins this list if its pages are to treat it like the others there';
+
 const typesWhere = (holds: TypePredicate) => [...vendorMap.keys()].filter(holds);
 
 test('whoever adds a type by copying an entry gets what the copied one is', () => {
@@ -46,9 +49,9 @@ test('whoever adds a type by copying an entry gets what the copied one is', () =
 
 test('types that are taken for something else at first sight', () => {
   expect(isR1Type('de.rozize.esp.r1m')).toBe(false);
-  expect(typesWhere(isSocketType)).toEqual(['com.orvanta.dali.relay', 'com.orvanta.socket']);
-  expect(typesWhere(isTVLiftType)).toEqual(['io.mirelo.ombrix.updown', 'com.orvanta.tvlift']);
-  expect(typesWhere(isMotorType)).toEqual(['com.orvanta.motor', 'com.orvanta.lift.wardrobe']);
+  expect(typesWhere(isSocketType), NEW_TYPE).toEqual(['com.orvanta.dali.relay', 'com.orvanta.socket']);
+  expect(typesWhere(isTVLiftType), NEW_TYPE).toEqual(['io.mirelo.ombrix.updown', 'com.orvanta.tvlift']);
+  expect(typesWhere(isMotorType), NEW_TYPE).toEqual(['com.orvanta.motor', 'com.orvanta.lift.wardrobe']);
   expect(isLightCtlType('com.orvanta.dali.mw')).toBe(true);
   expect(
     ['io.mirelo.ombrix.switch', 'de.jung.wallswitch.1button.mains', 'com.generic.button'].some(
@@ -64,7 +67,8 @@ test('types that are taken for something else at first sight', () => {
 
 test('every tunable white is one for pages too, except these', () => {
   const isTunable = (type: string) => vendorMap.get(type)?.category === 'lightCtl';
-  expect(typesWhere((type) => isTunable(type ?? '') && !isLightCtlType(type)).sort()).toEqual([
+  const exceptions = typesWhere((type) => isTunable(type ?? '') && !isLightCtlType(type)).sort();
+  expect(exceptions, `${NEW_TYPE}; else its kind is "tunableLight"`).toEqual([
     'com.generic.led.multiwhite',
     'de.jung.inset.curtain',
     'de.jung.inset.tw',
@@ -86,7 +90,8 @@ test('a type that no entry has is of no kind, but may be one of Jung', () => {
 });
 
 test('a preconfigured box reads the rest of its configuration only from a node that has one', () => {
-  expect(typesWhere((type) => isPreconfiguredDevice(type) && !isPreconfiguredPartiallyDevice(type))).toEqual([
+  const complete = typesWhere((type) => isPreconfiguredDevice(type) && !isPreconfiguredPartiallyDevice(type));
+  expect(complete, 'a new type joins this list if nothing can be added to its ports').toEqual([
     'io.mirelo.ombrix.notification',
     'de.steinel.sc.rseries',
     'de.steinel.sc.rqseries',

@@ -47,7 +47,9 @@ describe('bytes of a box', () => {
       if (read) expect(read.ports).toEqual(ports);
       if (read && read.type !== type) readAs[type] = read.type;
     }
-    expect(readAs).toEqual({
+    const newType =
+      'a new type joins this list if it may be taken for the other; else it needs a code of its own';
+    expect(readAs, newType).toEqual({
       'io.mirelo.ombrix.motion': 'io.mirelo.ombrix.switch',
       'de.rozize.leggera.switch': 'io.mirelo.ombrix.switch',
       'de.rozize.leggera.slider': 'io.mirelo.ombrix.switch',

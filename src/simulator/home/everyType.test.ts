@@ -49,7 +49,8 @@ test('every type of the catalogue joins a network and has the models that the ap
       for (const model of models) if (!reachable.includes(model)) missing.push(type);
     }
   }
-  expect([...new Set(missing)]).toEqual(boundOtherwise);
+  const newType = 'the part of its kind in simulator/devices/kinds gives a new type the models that it lacks';
+  expect([...new Set(missing)], newType).toEqual(boundOtherwise);
 });
 
 test.each<[type: DeviceType, parse: (data: string | null) => { deviceType: string | null } | null]>([

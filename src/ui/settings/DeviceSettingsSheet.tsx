@@ -3,12 +3,12 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import { SettingsCard } from '../layout/SettingsCard';
+import { useRootNavigation } from '../navigation/useRootNavigation';
 import { KeyboardAwareScreenScrollView } from '../screen/KeyboardAwareScreenScrollView';
 import { Screen } from '../screen/Screen';
-import type { Write } from '../screen/useSave';
+import { useSave, type Write } from '../screen/useSave';
 import { useIsNetworkConnected } from '../stores/storeHooks';
 import { testIds } from '../testIds';
-import { useSaveSettings } from './useSaveSettings';
 
 interface DeviceSettingsSheetProps {
   title: string;
@@ -18,13 +18,14 @@ interface DeviceSettingsSheetProps {
   children: ReactNode;
 }
 
-/** Settings that a device is told together, when the user has chosen them all. */
+/** Settings that a device is told together, when the user has chosen them all. What it didn't take stays on the page. */
 export const DeviceSettingsSheet = observerFC<DeviceSettingsSheetProps>(
   'DeviceSettingsSheet',
   ({ title, canSave = true, write, children }) => {
     const { t } = useTranslation();
     const isConnected = useIsNetworkConnected() ?? false;
-    const { isSaving, save } = useSaveSettings(write);
+    const { goBack } = useRootNavigation();
+    const { isSaving, save } = useSave();
     return (
       <Screen
         variant="center-aligned"
@@ -36,7 +37,7 @@ export const DeviceSettingsSheet = observerFC<DeviceSettingsSheetProps>(
           testID: testIds.device.saveButton,
           disabled: !canSave || !isConnected || isSaving,
           loading: isSaving,
-          onPress: save,
+          onPress: () => void save(write, goBack),
         }}
       >
         <KeyboardAwareScreenScrollView>
