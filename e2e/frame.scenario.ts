@@ -60,6 +60,16 @@ test('the back key closes pages, then leads to the first tab, then leaves the ap
   expect(await app.back()).toBe(false);
 });
 
+test('what closes a sheet of an iPhone lies below clock and battery', async ({ page }) => {
+  const app = await AppDriver.open(page, { phone: 'ios' });
+  await app.tap(header.settingsButton);
+  await app.shows('SettingsScreen');
+  const statusBar = await page.evaluate(() => window.simulator!.phone.insets.edges.top);
+  await expect
+    .poll(async () => (await app.find(header.cancel).boundingBox())?.y)
+    .toBeGreaterThanOrEqual(statusBar);
+});
+
 test('links open their pages while the app runs', async ({ page }) => {
   const app = await AppDriver.open(page);
   await app.shows('Root');

@@ -23,6 +23,7 @@ import { type Confirm, ConfirmFooter, ConfirmHeaderButton } from './Confirm';
 import { GradientBackground } from './GradientBackground';
 import { ScreenOverlay, useOverlayHeight } from './ScreenOverlay';
 import { appBarLayout, DEFAULT_FOOTER_HEIGHT } from './screenLayout';
+import { sheetsFillScreen } from './sheetsFillScreen';
 import { useLogger } from './useLogger';
 
 type TopBarProps = ComponentProps<typeof AppBarTopSmall>;
@@ -77,7 +78,7 @@ export function Screen({
   const footerGrowth = usualFooterHeight > 0 ? growth : 0;
   const bottomContainerHeight = usualFooterHeight + footerGrowth;
   const insets = useSafeAreaInsets();
-  const { insetTop, height } = appBarLayout(modal, insets);
+  const { insetTop, height } = appBarLayout(modal, insets, sheetsFillScreen);
   useLogger('Screen').verbose('render', {
     variant,
     insets,

@@ -9,11 +9,11 @@ export const LARGE_FOOTER_HEIGHT = 136;
 
 const IOS_MODAL_BAR_HEIGHT = 56;
 
-/** The measures of the bar above a page. A sheet on an iPhone lies below the phone's status bar. */
-export function appBarLayout(modal: boolean, insets: EdgeInsets) {
+/** The measures of the bar above a page. A sheet that lies below the phone's status bar leaves no room for that. */
+export function appBarLayout(modal: boolean, insets: EdgeInsets, sheetsFillScreen = false) {
   const isTablet = deviceInformationService.isTablet();
   const isDesktop = deviceInformationService.isDesktop();
-  const isSheet = isIOS && modal && !isTablet;
+  const isSheet = isIOS && modal && !isTablet && !sheetsFillScreen;
   return {
     insetTop: isSheet || isDesktop ? 0 : insets.top,
     height: isIOS && (modal || isTablet || isDesktop) ? IOS_MODAL_BAR_HEIGHT : AppBarConstants.height.small,
