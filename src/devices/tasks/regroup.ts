@@ -43,6 +43,7 @@ export function regroupingSteps(devices: readonly Device[], groups: readonly Gro
   const inOrder = (['deletion', 'creation'] as const).flatMap((first) =>
     changes.filter(({ type }) => type === first),
   );
+  let left = inOrder.length;
   return inOrder.map((uiContext) => {
     const { device, group } = uiContext;
     let isFirstRound = true;
@@ -55,6 +56,9 @@ export function regroupingSteps(devices: readonly Device[], groups: readonly Gro
         if (isSilence(error)) silent.add(device.node);
         throw error;
       });
+      left -= 1;
+      // Nothing is called done that the app wouldn't know of if it ended now.
+      if (left === 0) await group.save();
     };
     return { uiContext, task: attempt(tell) };
   });

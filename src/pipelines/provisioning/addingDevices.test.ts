@@ -369,3 +369,13 @@ describe('a wall switch with a battery', () => {
     expect(await page.retry()).toBe('complete/success');
   });
 });
+
+test('a new socket is ready to use once that was said, though the app ends at that moment', async () => {
+  const home = await openHome();
+  await home.choose(home.simulator.add('com.orvanta.socket.actuator'), 'Kettle');
+  expect(await home.start()).toBe('complete/success');
+  const { deviceStore } = await home.restart();
+  const kettle = deviceStore.devices.find(({ name }) => name === 'Kettle')!;
+  expect(kettle.node.hasUpdateToCome).toBe(false);
+  expect(kettle.place.isDeviceRoomPending).toBe(false);
+});
