@@ -121,14 +121,18 @@ export class DeviceRemoval {
       this.store.logger.error(`failed to find device to forget: ${device.id}`);
       return;
     }
-    this.store.network.numbers.forgetDevice(device);
+    const undo = this.store.network.numbers.forgetDevice(device);
+    await storeOrUndo(() => this.removeUntold(device), undo);
+    this.store.track(metricsService.trackForgetDevice, device);
+  }
+
+  private async removeUntold(device: Device): Promise<void> {
     if (device.isRealDevice) {
       await device.node.deleteNode();
     } else {
       await this.removePart(device);
       await this.store.network.store();
     }
-    this.store.track(metricsService.trackForgetDevice, device);
   }
 
   /** Its node stays. */

@@ -102,10 +102,11 @@ export class NetworkNumbers {
     this.network.update({ leftDevices: [...leftDevices, departureOf(device)] });
   }
 
-  /** This phone alone does without a device, which others may go on using. */
-  forgetDevice(device: Leaver): void {
-    const { forgottenDevices = [] } = this.network.record;
-    this.network.update({ forgottenDevices: [...forgottenDevices, departureOf(device)] });
+  /** This phone alone does without a device, which others may go on using. Answers how to undo it. */
+  forgetDevice(device: Leaver): () => void {
+    const { forgottenDevices } = this.network.record;
+    this.network.update({ forgottenDevices: [...(forgottenDevices ?? []), departureOf(device)] });
+    return () => this.network.update({ forgottenDevices });
   }
 
   /** To an address that no other phone has. */

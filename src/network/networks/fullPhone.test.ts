@@ -30,6 +30,7 @@ const stateOf = ({ network, networkStore, deviceStore }: Bench | Awaited<ReturnT
   ]),
   scenes: network.sceneStore.listData.map(({ name, icon, isFavorite }) => [name, icon, isFavorite]),
   colors: network.presetStore.colorPresetsHexList,
+  forgotten: network.record.forgottenDevices?.length ?? 0,
 });
 
 const firstRoom = ({ network }: Bench) => network.groupStore.defaultRoom!;
