@@ -1,22 +1,25 @@
-import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import { actionBound, computed, makeObservable } from 'mobx';
+import { Draft } from '@/core/stdlib/Draft';
 import { tk } from '@/i18n/tk';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
 /** What screens change or choose of a device, until they save it. */
 export class DeviceDraft extends DevicePart {
-  uiName: string;
+  private readonly draft = new Draft(() => ({ name: this.device.name }));
 
   constructor(device: Device) {
     super(device);
-    this.uiName = this.device.name;
     makeObservable(this, {
-      uiName: observable,
       uiHasUniqueName: computed,
       onChangeDeviceName: actionBound,
       onPressSave: actionBound,
-      uiReset: action,
+      uiReset: actionBound,
     });
+  }
+
+  get uiName(): string {
+    return this.draft.values.name;
   }
 
   /** No device has the name yet, this one included. */
@@ -27,17 +30,18 @@ export class DeviceDraft extends DevicePart {
   }
 
   onChangeDeviceName(name: string): string {
-    this.uiName = name;
+    this.draft.choose({ name });
     return name;
   }
 
   async onPressSave(): Promise<void> {
     const { translations } = this.device.translationService;
-    this.uiName = this.uiName.trim() || translations(tk.device_settings.default_device_name);
-    await this.device.change({ name: this.uiName });
+    const name = this.uiName.trim() || translations(tk.device_settings.default_device_name);
+    this.draft.choose({ name });
+    await this.device.change({ name });
   }
 
   uiReset(): void {
-    this.uiName = this.device.name;
+    this.draft.forget();
   }
 }

@@ -48,6 +48,8 @@ export const KvoPresetSceneJsonSchema = Schema.Struct({
   ...commonSceneFields,
   kind: Schema.Literal('preset'),
   lightPreset: KvoLightPresetJsonSchema,
+  /** What the lamps hold, as long as a changed preset isn't saved to them. */
+  heldPreset: Schema.optional(KvoLightPresetJsonSchema),
 });
 export type KvoPresetSceneJson = typeof KvoPresetSceneJsonSchema.Type;
 

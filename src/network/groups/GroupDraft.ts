@@ -1,4 +1,5 @@
-import { actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { actionBound, computed, makeObservable, observableRef } from 'mobx';
+import { Draft } from '@/core/stdlib/Draft';
 import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { Device } from '@/devices/model/Device';
 import { DeviceSelection } from '@/devices/store/DeviceSelection';
@@ -8,23 +9,24 @@ import type { Group, GroupIcon } from './Group';
 
 /** What pages have chosen for a group and not saved: its name, its symbol, its devices, and who moves out of a room. */
 export class GroupDraft {
-  uiName: string;
-  uiIcon: GroupIcon;
-  /** Until the user types a name, the group is called after its icon. */
-  private isNamed: boolean;
+  private readonly draft: Draft<{
+    name: string;
+    icon: GroupIcon;
+    /** Until the user types a name, the group is called after its icon. */
+    isNamed: boolean;
+  }>;
   /** Who is to belong to the group once that is confirmed. */
   readonly selection = new DeviceSelection();
   /** Moves devices of this room to another one. */
   move: RoomMove | null = null;
 
   constructor(private readonly group: Group) {
-    this.uiName = group.name;
-    this.uiIcon = group.icon;
-    this.isNamed = !group.ctx.translationService.isPresetRoomText(group.name);
-    makeObservable<this, 'isNamed'>(this, {
-      uiName: observable,
-      uiIcon: observableRef,
-      isNamed: observable,
+    this.draft = new Draft(() => ({
+      name: group.name,
+      icon: group.icon,
+      isNamed: !group.ctx.translationService.isPresetRoomText(group.name),
+    }));
+    makeObservable(this, {
       move: observableRef,
       uiHasUniqueName: computed,
       selectableDevices: computed,
@@ -42,6 +44,14 @@ export class GroupDraft {
       onPressSaveSelection: actionBound,
       beginMove: actionBound,
     });
+  }
+
+  get uiName(): string {
+    return this.draft.values.name;
+  }
+
+  get uiIcon(): GroupIcon {
+    return this.draft.values.icon;
   }
 
   /** No other group or room has the name. */
@@ -69,26 +79,26 @@ export class GroupDraft {
   }
 
   onChangeName(name: string): void {
-    this.uiName = name;
-    this.isNamed = true;
+    this.draft.choose({ name, isNamed: true });
   }
 
   onChangeIcon(icon: GroupIcon): void {
-    this.uiIcon = icon;
-    if (this.uiName && this.isNamed) return;
-    this.uiName = this.group.ctx.translationService.getNameForIcon(icon.source, '');
-    this.isNamed = false;
+    const { name, isNamed } = this.draft.values;
+    this.draft.choose({ icon });
+    if (name && isNamed) return;
+    const nameOfIcon = this.group.ctx.translationService.getNameForIcon(icon.source, '');
+    this.draft.choose({ name: nameOfIcon, isNamed: false });
   }
 
   onChangeRoomIcon(icon: GroupIcon): void {
-    const isNamedByIcon = !this.uiName || !this.isNamed;
+    const { name, isNamed } = this.draft.values;
+    const isNamedByIcon = !name || !isNamed;
     this.onChangeIcon(icon);
-    if (isNamedByIcon && icon.source === DEFAULT_ROOM_ICON) this.uiName = '';
+    if (isNamedByIcon && icon.source === DEFAULT_ROOM_ICON) this.draft.choose({ name: '' });
   }
 
   reset(): void {
-    this.uiName = this.group.name;
-    this.uiIcon = this.group.icon;
+    this.draft.forget();
   }
 
   loadSelection(): void {

@@ -1,4 +1,5 @@
-import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
+import { action, actionBound, computed, makeObservable, observableRef, observableShallow } from 'mobx';
+import { Draft } from '@/core/stdlib/Draft';
 import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
@@ -13,35 +14,37 @@ interface RoomSection {
 
 /** What pages choose of a network before it is saved: its name, and the rooms that a new one starts with. */
 export class NetworkDraft {
-  uiName: string;
+  private readonly draft: Draft<{ name: string }>;
   uiRooms: SelectableRoomUIController[];
   newUIRoom: SelectableRoomUIController | null = null;
   private creation?: Promise<boolean>;
 
   constructor(private readonly network: Network) {
-    this.uiName = network.name;
+    this.draft = new Draft(() => ({ name: network.name }));
     this.uiRooms = this.defaultRooms();
     makeObservable(this, {
-      uiName: observable,
       uiRooms: observableShallow,
       newUIRoom: observableRef,
       uiHasUniqueName: computed,
       roomSelectionSectionData: computed,
       uiIsRoomSelected: computed,
       uiHasNewGroupUniqueName: computed,
-      onChangeNetworkName: action,
-      resetUIName: action,
+      resetUIName: actionBound,
       setNewUIRoom: action,
       addUIRoom: action,
     });
   }
 
+  get uiName(): string {
+    return this.draft.values.name;
+  }
+
   onChangeNetworkName(name: string): void {
-    this.uiName = name;
+    this.draft.choose({ name });
   }
 
   resetUIName(): void {
-    this.uiName = this.network.name;
+    this.draft.forget();
   }
 
   get uiHasUniqueName(): boolean {

@@ -1,5 +1,6 @@
-import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import { action, actionBound, computed, makeObservable } from 'mobx';
 import { untilDone } from '@/core/services/ongoingWork';
+import { Draft } from '@/core/stdlib/Draft';
 import type { Device } from '@/devices/model/Device';
 import type { KvoPresetSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';
 import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
@@ -10,32 +11,18 @@ import { LightTrial } from './LightTrial';
 
 /** A light that all lamps of the network hold, each as well as it can. */
 export class PresetLight {
-  uiPresetLightness: number;
-  uiPresetTemperature: number;
-  uiPresetHue: number;
-  uiPresetSaturation: number;
+  /** What a slider shows until its finger has gone. */
+  readonly draft = new Draft(() => this.lightPreset);
   /** What the preset returns to when it is switched on again. */
   private lastLightness: number;
-  /** Somebody has changed the light and not saved it to the lamps yet. */
-  private isEdited = false;
   readonly trial: LightTrial;
   /** The last brightness on its way to the lamps. */
   private sending = Promise.resolve();
 
   constructor(private readonly scene: Scene) {
     this.trial = new LightTrial(scene.ctx.network);
-    const { lightness, temperature, hue, saturation } = this.lightPreset;
-    this.uiPresetLightness = lightness;
-    this.uiPresetTemperature = temperature;
-    this.uiPresetHue = hue;
-    this.uiPresetSaturation = saturation;
-    this.lastLightness = lightness;
-    makeObservable<this, 'isEdited' | 'edit'>(this, {
-      uiPresetLightness: observable,
-      uiPresetTemperature: observable,
-      uiPresetHue: observable,
-      uiPresetSaturation: observable,
-      isEdited: observable,
+    this.lastLightness = this.lightPreset.lightness;
+    makeObservable<this, 'edit'>(this, {
       hasChanges: computed,
       edit: action,
       onSetLightness: actionBound,
@@ -50,13 +37,38 @@ export class PresetLight {
     });
   }
 
+  private get record(): KvoPresetSceneJson {
+    return this.scene.record as KvoPresetSceneJson;
+  }
+
   get lightPreset(): LightPreset {
-    return (this.scene.record as KvoPresetSceneJson).lightPreset;
+    return this.record.lightPreset;
+  }
+
+  /** What buttons and schedules make of the preset: its light as it was last saved to the lamps. */
+  get held(): { lightPreset: LightPreset } {
+    return { lightPreset: this.record.heldPreset ?? this.lightPreset };
+  }
+
+  get uiPresetLightness(): number {
+    return this.draft.values.lightness;
+  }
+
+  get uiPresetTemperature(): number {
+    return this.draft.values.temperature;
+  }
+
+  get uiPresetHue(): number {
+    return this.draft.values.hue;
+  }
+
+  get uiPresetSaturation(): number {
+    return this.draft.values.saturation;
   }
 
   /** The lamps still hold the former light. */
   get hasChanges(): boolean {
-    return this.isEdited || this.findOutdated().length > 0;
+    return this.record.heldPreset !== undefined || this.findOutdated().length > 0;
   }
 
   get hasCustomColor(): boolean {
@@ -73,12 +85,11 @@ export class PresetLight {
   }
 
   onSetLightness(lightness: number): void {
-    this.uiPresetLightness = lightness;
+    this.draft.choose({ lightness });
     this.startTrial()?.output.onChangeLightness(lightness);
   }
 
   async onSetLightnessFinish(lightness: number): Promise<void> {
-    this.uiPresetLightness = lightness;
     this.edit({ lightness });
     this.sending = this.sendLastLightness(lightness);
     await this.sending;
@@ -94,7 +105,7 @@ export class PresetLight {
   }
 
   onSetTemperature(temperature: number): void {
-    this.uiPresetTemperature = temperature;
+    this.draft.choose({ temperature });
     this.startTrial()?.output.setTemperature(temperature);
   }
 
@@ -105,8 +116,7 @@ export class PresetLight {
   }
 
   onSetColor(hue: number, saturation: number): void {
-    this.uiPresetHue = hue;
-    this.uiPresetSaturation = saturation;
+    this.draft.choose({ hue, saturation });
     this.startTrial()?.output.setHue(hue);
     this.allGroup?.output.setSaturation(saturation);
   }
@@ -121,7 +131,7 @@ export class PresetLight {
   async onPressSaveToDevices(): Promise<void> {
     const { members } = this.scene;
     for (const [device, value] of this.findOutdated()) members.enlist(device, value);
-    this.isEdited = false;
+    this.scene.update({ heldPreset: undefined });
     await members.tell('updating');
     await this.endTrial();
   }
@@ -158,8 +168,9 @@ export class PresetLight {
   }
 
   private edit(values: Partial<LightPreset>): void {
+    this.scene.update({ heldPreset: this.held.lightPreset });
     this.change(values);
-    this.isEdited = true;
+    this.draft.forget();
     void this.scene.save();
   }
 

@@ -30,6 +30,7 @@ export class PresetStore {
       deleteTemperaturePreset: actionBound,
       setEditMode: actionBound,
       onToggleMode: actionBound,
+      endEditMode: actionBound,
     });
   }
 
@@ -71,6 +72,10 @@ export class PresetStore {
 
   onToggleMode(isEditMode: boolean): void {
     this.setEditMode(isEditMode);
+  }
+
+  endEditMode(): void {
+    this.setEditMode(false);
   }
 
   update(changes: Partial<KvoPresetsJson>): void {

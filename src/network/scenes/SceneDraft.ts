@@ -1,4 +1,5 @@
-import { actionBound, computed, makeObservable, observable, when } from 'mobx';
+import { actionBound, computed, makeObservable, when } from 'mobx';
+import { Draft } from '@/core/stdlib/Draft';
 import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { Device } from '@/devices/model/Device';
 import { DeviceSelection } from '@/devices/store/DeviceSelection';
@@ -8,20 +9,15 @@ import type { Scene } from './Scene';
 
 /** What the pages of a scene have chosen and not saved. The ticked devices show its light live. */
 export class SceneDraft {
-  uiName = '';
-  uiColor = '';
-  uiIcon = '';
+  private readonly draft: Draft<{ name: string; color: string; icon: string }>;
   /** Who is to belong to the scene once that is confirmed. */
   readonly selection = new DeviceSelection();
   /** The light of the scene is yet to be brought back, before anybody can change it. */
   private isLightMissing = false;
 
   constructor(private readonly scene: Scene) {
-    this.uiReset();
+    this.draft = new Draft(() => ({ name: scene.name, color: scene.color, icon: scene.icon }));
     makeObservable(this, {
-      uiName: observable,
-      uiColor: observable,
-      uiIcon: observable,
       uiHasUniqueName: computed,
       uiSelectedDevices: computed,
       uiSceneDevicesSectionData: computed,
@@ -41,6 +37,18 @@ export class SceneDraft {
       onPressConfirm: actionBound,
       onPressConfirmEdit: actionBound,
     });
+  }
+
+  get uiName(): string {
+    return this.draft.values.name;
+  }
+
+  get uiColor(): string {
+    return this.draft.values.color;
+  }
+
+  get uiIcon(): string {
+    return this.draft.values.icon;
   }
 
   get uiHasName(): boolean {
@@ -72,18 +80,15 @@ export class SceneDraft {
   }
 
   uiReset(): void {
-    const { name, color, icon } = this.scene;
-    this.uiName = name;
-    this.uiColor = color;
-    this.uiIcon = icon;
+    this.draft.forget();
   }
 
   onChangeSceneName(name: string): void {
-    this.uiName = name;
+    this.draft.choose({ name });
   }
 
   onChangeColor(color: string): void {
-    this.uiColor = color;
+    this.draft.choose({ color });
   }
 
   /** The name goes with the icon unless the user has typed one. */
@@ -92,8 +97,7 @@ export class SceneDraft {
     const nameOfNoIcon = translationService.translations(tk.group_management.preset.scene);
     const isNamedByIcon =
       !this.uiName || this.uiName === translationService.getNameForIcon(this.uiIcon, nameOfNoIcon);
-    this.uiIcon = icon;
-    if (isNamedByIcon) this.uiName = translationService.getNameForIcon(icon, '');
+    this.draft.choose({ icon, ...(isNamedByIcon && { name: translationService.getNameForIcon(icon, '') }) });
   }
 
   /** Those that can hold another scene. Answers whether these are all. */

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { NamingScreen } from '@/ui/naming/NamingScreen';
 import { devicePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useForget } from '@/ui/screen/useForget';
 import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 
@@ -14,7 +15,7 @@ export const DeviceNamingScreen = devicePage('DeviceNamingScreen', ({ device }) 
   const { save } = useSave();
   // Until then the name is taken by the device itself.
   const [isEdited, setEdited] = useState(false);
-  useEffect(() => () => device.draft.uiReset(), [device]);
+  useForget(device.draft.uiReset);
   const { uiName, uiHasUniqueName } = device.draft;
   const { placeholder, unique_warning_label } = tk.provisioning.v3.naming;
   return (

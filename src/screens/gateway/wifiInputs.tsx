@@ -6,6 +6,7 @@ import { TextInput, useTheme, VStack } from '@/design-system';
 import { PasswordInput } from '@/ui/inputs/PasswordInput';
 import { useGatewayNavigation } from '@/ui/navigation/useRootNavigation';
 import { ScreenWithInput } from '@/ui/screen/ScreenWithInput';
+import { useForget } from '@/ui/screen/useForget';
 import { testIds } from '@/ui/testIds';
 import { type GatewayPageProps, gatewayPage } from './gatewayPage';
 
@@ -16,6 +17,7 @@ const ids = testIds.device.gateway.wifi;
 function useConnect({ own, id: gatewayId }: GatewayPageProps['gateway']) {
   const { t } = useTranslation();
   const { navigate } = useGatewayNavigation();
+  useForget(own.forgetWifi);
   const isComplete = own.gatewaySsid !== '' && own.gatewayPassword !== '';
   const connect = () => {
     if (isComplete) navigate('GatewayWifiConnectionScreen', { gatewayId });

@@ -1,17 +1,17 @@
-import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useForget } from '@/ui/screen/useForget';
 import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 import { GroupNameViewController } from '../selection/GroupNameViewController';
 
-/** Gives a group another name or symbol. What isn't saved is forgotten. */
+/** Gives a group another name or symbol. */
 export const GroupRenamingScreen = groupPage('GroupRenamingScreen', ({ group }) => {
   const { t } = useTranslation();
-  const { navigate, goBack, addListener } = useRootNavigation();
-  useEffect(() => addListener('beforeRemove', () => group.draft.reset()), [addListener, group]);
+  const { navigate, goBack } = useRootNavigation();
+  useForget(group.draft.reset);
   const { save } = useSave();
   return (
     <GroupNameViewController

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { useForget } from '@/ui/screen/useForget';
 import { useSave } from '@/ui/screen/useSave';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -11,6 +12,7 @@ export const NetworkRenamingScreen = observer(function NetworkRenamingScreen() {
   const { t } = useTranslation();
   const { goBack } = useRootSettingsNavigation();
   const network = useActiveNetwork();
+  useForget(network?.draft.resetUIName);
   const { save } = useSave();
   return (
     <NetworkNameScreen

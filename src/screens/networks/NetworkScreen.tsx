@@ -46,10 +46,7 @@ const NetworkSettings = observer(function NetworkSettings({
       title: t(tk.network_settings.input.name_label),
       text: network.name,
       testID: testIds.network.networkDetail.edit,
-      onPress: () => {
-        network.draft.resetUIName();
-        navigate('NetworkRenamingScreen');
-      },
+      onPress: () => navigate('NetworkRenamingScreen'),
     },
     appMode === 'project' && {
       icon: 'rooms/defaultroom',

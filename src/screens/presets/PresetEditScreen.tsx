@@ -5,6 +5,7 @@ import type { PresetScene } from '@/network/scenes/Scene';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
+import { useForget } from '@/ui/screen/useForget';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 
 export interface PresetSliderProps {
@@ -23,6 +24,7 @@ export const PresetEditScreen = observerFC<PresetEditScreenProps>(
   'PresetEditScreen',
   ({ preset, title, Slider }) => {
     const isConnected = useIsNetworkConnected() ?? false;
+    useForget(preset.light.draft.forget);
     return (
       <ClosableScreen title={title} ScreenOverlayContent={<NetworkToastViewController />}>
         <KeyboardAwareScreenScrollView>

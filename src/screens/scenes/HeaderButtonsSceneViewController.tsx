@@ -31,10 +31,9 @@ const SceneButtons = observerFC<{ scene: Scene }>('SceneButtons', ({ scene }) =>
             title: t(tk.common.rename),
             image: 'pencil',
             testID: menu.rename,
-            onPress: useWithAdminPermissionsCallback(() => {
-              scene.draft.uiReset();
-              navigate('RootSceneScreen', { screen: 'SceneRenamingScreen', params });
-            }),
+            onPress: useWithAdminPermissionsCallback(() =>
+              navigate('RootSceneScreen', { screen: 'SceneRenamingScreen', params }),
+            ),
           },
           {
             id: 'configure',

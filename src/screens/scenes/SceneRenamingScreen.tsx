@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { scenePage } from '@/ui/navigation/pagesAbout';
 import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
+import { useForget } from '@/ui/screen/useForget';
 import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 import { SceneNamingInputViewController } from './SceneNamingInputViewController';
@@ -10,6 +11,7 @@ import { SceneNamingInputViewController } from './SceneNamingInputViewController
 export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) => {
   const { t } = useTranslation();
   const { goBack } = useRootSceneNavigation();
+  useForget(scene.draft.uiReset);
   const { save } = useSave();
   return (
     <SceneNamingInputViewController

@@ -16,6 +16,7 @@ import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
 import { SliderSetting } from '@/ui/lists/SliderSetting';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
 import { devicePage } from '@/ui/navigation/pagesAbout';
+import { useForget } from '@/ui/screen/useForget';
 import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
 import { bandOf, brightnessBands } from './brightnessBands';
 
@@ -30,6 +31,7 @@ export const FurnitureSensorSettingsScreen = devicePage(
   ({ device }) => {
     const { t } = useTranslation();
     const isAwake = useDeviceAttention(device);
+    useForget(device.controls.updateViewValues);
     if (!isAwake) {
       return (
         <BatteryAwaitAttentionScreenView

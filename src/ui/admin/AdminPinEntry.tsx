@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { useAlert } from '../screen/useAlert';
@@ -16,6 +17,8 @@ export const AdminPinEntry = observer(function AdminPinEntry({ onDone, reason }:
   const { t } = useTranslation();
   const alert = useAlert();
   const { adminStore } = useNetworkStore();
+  // Digits that somebody has typed and left belong to no other attempt.
+  useEffect(() => adminStore.reset(), [adminStore]);
   const end = (isStored: boolean) => {
     if (isStored) return onDone?.();
     const { title, description } = phoneFullTexts;

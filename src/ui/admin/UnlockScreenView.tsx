@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { isIOS } from '@/design-system';
 import { Screen } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';
-import { useNetworkStore } from '../stores/storeHooks';
 import { AdminPinEntry } from './AdminPinEntry';
 
 interface UnlockScreenViewProps {
@@ -15,8 +13,6 @@ interface UnlockScreenViewProps {
 
 /** Stands for what only those may see who know the PIN. */
 export function UnlockScreenView({ title, reason, onClose }: UnlockScreenViewProps) {
-  const { adminStore } = useNetworkStore();
-  useEffect(() => adminStore.reset(), [adminStore]);
   return (
     <Screen
       title={title}

@@ -1,4 +1,5 @@
 import { observerFC, VStack, type WheelColor } from '@/design-system';
+import { useForget } from '../screen/useForget';
 import { usePresetStore } from '../stores/storeHooks';
 import { testIds } from '../testIds';
 import { ColorPresetsViewController } from './ColorPresetsViewController';
@@ -14,6 +15,7 @@ export const ColorControlViewController = observerFC<ColorControlViewControllerP
   'ColorControlVC',
   ({ value, disabled = false, onSlidingStart, onSlidingComplete, ...pickerProps }) => {
     const store = usePresetStore();
+    useForget(store?.endEditMode);
     return (
       <VStack spacing={24} paddingTop={24} alignItems="center">
         <ColorWheelPicker

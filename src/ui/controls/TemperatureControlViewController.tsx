@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { observerFC, VStack } from '@/design-system';
+import { useForget } from '../screen/useForget';
 import { usePresetStore } from '../stores/storeHooks';
 import { settled } from './settled';
 import { TemperaturePresetsViewController } from './TemperaturePresetsViewController';
@@ -15,6 +16,7 @@ export const TemperatureControlViewController = observerFC<TemperatureControlVie
   'TemperatureControlVC',
   ({ value, minValue, maxValue, disabled = false, onSlidingStart, onSlidingComplete, ...sliderProps }) => {
     const store = usePresetStore();
+    useForget(store?.endEditMode);
     /** The thumb goes to a favourite, but stays where a finger left it. */
     const follows = useRef(false);
     return (

@@ -1,4 +1,5 @@
-import { actionBound, computed, makeObservable, observableRef } from 'mobx';
+import { actionBound, computed, makeObservable } from 'mobx';
+import { Draft } from '@/core/stdlib/Draft';
 import type { KvoFlapFittingSettings } from '@/mesh/formats/deviceSettings';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../../parts/DevicePart';
@@ -15,15 +16,12 @@ export const SettingsRanges = { blockingTime: tenSteps(30, 30), holdOpenTime: te
 
 /** A cupboard flap with a lock, which is the device itself, a light and a switch. The app alone knows its settings. */
 export class FlapFitting extends DevicePart {
-  /** What a page is about to save. */
-  private chosen: Partial<KvoFlapFittingSettings> = {};
+  readonly draft = new Draft(() => this.flapFittingSettings ?? DEFAULT_SETTINGS);
 
   constructor(device: Device) {
     super(device);
-    makeObservable<FlapFitting, 'chosen' | 'choose'>(this, {
-      chosen: observableRef,
+    makeObservable(this, {
       isDirty: computed,
-      choose: actionBound,
       setDoorType: actionBound,
       setUiBlockingTime: actionBound,
       setUiHoldOpenTime: actionBound,
@@ -36,15 +34,11 @@ export class FlapFitting extends DevicePart {
   }
 
   get uiBlockingTime(): number {
-    return this.shownSettings.blockingTime;
+    return this.draft.values.blockingTime;
   }
 
   get uiHoldOpenTime(): number {
-    return this.shownSettings.holdOpenTime;
-  }
-
-  private get shownSettings(): KvoFlapFittingSettings {
-    return { ...(this.flapFittingSettings ?? DEFAULT_SETTINGS), ...this.chosen };
+    return this.draft.values.holdOpenTime;
   }
 
   get showQuickSetup(): boolean {
@@ -74,22 +68,18 @@ export class FlapFitting extends DevicePart {
 
   async setFlapFittingSettings(settings: KvoFlapFittingSettings): Promise<void> {
     await this.device.settings.save('flapFittingSettings', settings);
-    this.choose({});
+    this.draft.forget();
   }
 
   setUiBlockingTime(blockingTime: number): void {
-    this.choose({ ...this.chosen, blockingTime });
+    this.draft.choose({ blockingTime });
   }
 
   setUiHoldOpenTime(holdOpenTime: number): void {
-    this.choose({ ...this.chosen, holdOpenTime });
+    this.draft.choose({ holdOpenTime });
   }
 
   writeSettings(): Promise<void> {
-    return this.setFlapFittingSettings(this.shownSettings);
-  }
-
-  private choose(chosen: Partial<KvoFlapFittingSettings>): void {
-    this.chosen = chosen;
+    return this.setFlapFittingSettings(this.draft.values);
   }
 }

@@ -60,6 +60,7 @@ export class Gateway extends DevicePart {
       setConfigState: action,
       onSetSsid: actionBound,
       onSetPassword: actionBound,
+      forgetWifi: actionBound,
     });
   }
 
@@ -79,6 +80,12 @@ export class Gateway extends DevicePart {
 
   onSetPassword(password: string): void {
     this.gatewayPassword = password;
+  }
+
+  /** The password belongs to the Wi-Fi that it was typed for. */
+  forgetWifi(): void {
+    this.onSetSsid('');
+    this.onSetPassword('');
   }
 
   /**

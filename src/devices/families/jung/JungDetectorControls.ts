@@ -1,5 +1,6 @@
-import { actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { actionBound, computed, makeObservable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { Draft } from '@/core/stdlib/Draft';
 import type { KvoJungSensorSettings } from '@/mesh/formats/jungSettings';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../../model/Device';
@@ -100,28 +101,15 @@ const limited = (value: number, least: number, most: number) => Math.min(Math.ma
 
 /**
  * A presence detector, which switches lights on in the dark. The app keeps a copy of its settings, which holds
- * only what the detector has confirmed; `ui` fields are what the settings page is about to write.
+ * only what the detector has confirmed; `ui` fields are what the settings page shows, and is about to write.
  */
 export class JungDetectorControls extends DeviceControls {
   private readonly properties = new JungProperties(this.device);
-  uiSensorThreshold: number;
-  uiDaymode: boolean;
-  uiDelay: number;
-  uiSensitivity: readonly Sensitivity[];
+  readonly draft = new Draft(() => this.sensorSettings);
 
   constructor(device: Device) {
     super(device);
-    const { switchOnBrightness, daymode, delayTime, sensitivityPIR1, sensitivityPIR2, sensitivityPIR3 } =
-      this.sensorSettings;
-    this.uiSensorThreshold = switchOnBrightness;
-    this.uiDaymode = daymode;
-    this.uiDelay = delayTime;
-    this.uiSensitivity = [sensitivityPIR1, sensitivityPIR2, sensitivityPIR3];
     makeObservable(this, {
-      uiSensorThreshold: observable,
-      uiDaymode: observable,
-      uiDelay: observable,
-      uiSensitivity: observableRef,
       controlDeviceAddress: computed,
       setUiSensorThreshold: actionBound,
       toggleUiDaymode: actionBound,
@@ -138,6 +126,23 @@ export class JungDetectorControls extends DeviceControls {
 
   get sensorSettings(): Settings {
     return this.device.record.jungSensorSettings ?? DEFAULT_SETTINGS;
+  }
+
+  get uiSensorThreshold(): number {
+    return this.draft.values.switchOnBrightness;
+  }
+
+  get uiDaymode(): boolean {
+    return this.draft.values.daymode;
+  }
+
+  get uiDelay(): number {
+    return this.draft.values.delayTime;
+  }
+
+  get uiSensitivity(): readonly Sensitivity[] {
+    const { sensitivityPIR1, sensitivityPIR2, sensitivityPIR3 } = this.draft.values;
+    return [sensitivityPIR1, sensitivityPIR2, sensitivityPIR3];
   }
 
   override elementOffsetOf(): number {
@@ -198,37 +203,35 @@ export class JungDetectorControls extends DeviceControls {
   readMinHysteresis = () => this.readByte('minHysteresis', (byte) => byte);
 
   setUiSensorThreshold(lux: number): void {
-    this.uiSensorThreshold = Math.round(limited(lux, 5, 1000));
+    this.draft.choose({ switchOnBrightness: Math.round(limited(lux, 5, 1000)) });
   }
 
   toggleUiDaymode(): void {
-    this.uiDaymode = !this.uiDaymode;
+    this.draft.choose({ daymode: !this.uiDaymode });
   }
 
   setUiDelay(seconds: number): void {
-    this.uiDelay = Math.round(limited(seconds, 0, 3600));
+    this.draft.choose({ delayTime: Math.round(limited(seconds, 0, 3600)) });
   }
 
   setUiSensitivity(percent: number, sensor: SensorNumber): void {
     const steps = Math.round(limited(percent, 0, 100) / SENSITIVITY_STEP);
-    const sensitivity = (steps * SENSITIVITY_STEP) as Sensitivity;
-    this.uiSensitivity = this.uiSensitivity.map((former, index) =>
-      index === sensor - 1 ? sensitivity : former,
-    );
+    this.draft.choose({ [`sensitivityPIR${sensor}`]: steps * SENSITIVITY_STEP });
   }
 
   /** Rejects unless the detector has taken all that the settings page shows. */
   async writeSettings(): Promise<void> {
     this.device.logger.debug('writing settings to device');
-    const [first = 100, second = 100] = this.uiSensitivity;
+    const { switchOnBrightness, daymode, delayTime, sensitivityPIR1, sensitivityPIR2 } = this.draft.values;
     const writes = new SettingWrites(this.device);
-    await writes.attempt(this.setSwitchOnBrightness(this.uiSensorThreshold));
-    await writes.attempt(this.setDaymode(this.uiDaymode));
-    await writes.attempt(this.setDelay(this.uiDelay));
-    await writes.attempt(this.setSensitivity(1, first));
-    await writes.attempt(this.setSensitivity(2, second));
+    await writes.attempt(this.setSwitchOnBrightness(switchOnBrightness));
+    await writes.attempt(this.setDaymode(daymode));
+    await writes.attempt(this.setDelay(delayTime));
+    await writes.attempt(this.setSensitivity(1, sensitivityPIR1));
+    await writes.attempt(this.setSensitivity(2, sensitivityPIR2));
     await this.device.saveToStorage();
     writes.confirm();
+    this.draft.forget();
   }
 
   /** All that lasts: a test ends by itself. */

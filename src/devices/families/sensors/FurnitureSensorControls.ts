@@ -1,7 +1,8 @@
-import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
+import { actionBound, computed, makeObservable } from 'mobx';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import { Draft } from '@/core/stdlib/Draft';
 import type { GroupTarget, ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
@@ -28,15 +29,13 @@ type ViewValues = Record<'maxBrightness' | 'switchOnDelay' | 'followUpTime' | 'o
 /** Lights up furniture when somebody comes near. Its four settings are those of the device, or what a page has chosen. */
 export class FurnitureSensorControls extends DeviceControls {
   override readonly switchesWhatIsLit = true;
-  private chosen: Partial<ViewValues> = {};
+  private readonly draft = new Draft(() => this.storedValues);
 
   constructor(device: Device) {
     super(device);
-    makeObservable<FurnitureSensorControls, 'chosen' | 'choose'>(this, {
-      chosen: observableRef,
+    makeObservable(this, {
       isDirty: computed,
-      choose: action,
-      updateViewValues: action,
+      updateViewValues: actionBound,
       setMaxBrightness: actionBound,
       setSwitchOnDelay: actionBound,
       setFollowUpTime: actionBound,
@@ -55,67 +54,62 @@ export class FurnitureSensorControls extends DeviceControls {
     };
   }
 
-  private get viewValues(): ViewValues {
-    return { ...this.storedValues, ...this.chosen };
-  }
-
   /** Percent; 100 is no limit. */
   get maxBrightness(): number {
-    return this.viewValues.maxBrightness;
+    return this.draft.values.maxBrightness;
   }
 
   /** Minutes. */
   get switchOnDelay(): number {
-    return this.viewValues.switchOnDelay;
+    return this.draft.values.switchOnDelay;
   }
 
   /** Minutes. */
   get followUpTime(): number {
-    return this.viewValues.followUpTime;
+    return this.draft.values.followUpTime;
   }
 
   /** Seconds. */
   get offDimming(): number {
-    return this.viewValues.offDimming;
+    return this.draft.values.offDimming;
   }
 
   /** A screen shows other settings than the device has, or may have. */
   get isDirty(): boolean {
     if (this.device.settings.isOpen('furnitureSensorSettings')) return true;
     const { storedValues } = this;
-    const chosen = Object.entries(this.chosen) as [keyof ViewValues, number][];
-    return chosen.some(([name, value]) => Math.abs(value - storedValues[name]) > SAME);
+    const shown = Object.entries(this.draft.values) as [keyof ViewValues, number][];
+    return shown.some(([name, value]) => Math.abs(value - storedValues[name]) > SAME);
   }
 
   /** Shows what the device has. */
   updateViewValues(): void {
-    this.chosen = {};
+    this.draft.forget();
   }
 
   setMaxBrightness(maxBrightness: number): void {
-    this.choose({ maxBrightness });
+    this.draft.choose({ maxBrightness });
   }
 
   setSwitchOnDelay(switchOnDelay: number): void {
-    this.choose({ switchOnDelay });
+    this.draft.choose({ switchOnDelay });
   }
 
   setFollowUpTime(followUpTime: number): void {
-    this.choose({ followUpTime });
+    this.draft.choose({ followUpTime });
   }
 
   setOffDimming(offDimming: number): void {
-    this.choose({ offDimming });
+    this.draft.choose({ offDimming });
   }
 
   /** Rejects when the device doesn't take them; the screen then goes on showing changes. */
   async writeSettings(): Promise<void> {
-    await this.device.settings.save('furnitureSensorSettings', mapUiValuesToSensorSettings(this.viewValues));
+    await this.device.settings.save(
+      'furnitureSensorSettings',
+      mapUiValuesToSensorSettings(this.draft.values),
+    );
     this.updateViewValues();
-  }
-
-  private choose(value: Partial<ViewValues>): void {
-    this.chosen = { ...this.chosen, ...value };
   }
 
   /** What motion does stays when the group changes. */

@@ -29,6 +29,7 @@ export abstract class ButtonControls extends DeviceControls {
       isQuickSetupOn: observable,
       onPressModuleId: actionBound,
       setQuickSetup: action,
+      resetQuickSetup: actionBound,
     });
   }
 

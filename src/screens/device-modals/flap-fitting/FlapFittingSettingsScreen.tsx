@@ -4,6 +4,7 @@ import { SettingsRanges } from '@/devices/families/actuators/FlapFitting';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
 import { SliderSetting } from '@/ui/lists/SliderSetting';
 import { devicePage } from '@/ui/navigation/pagesAbout';
+import { useForget } from '@/ui/screen/useForget';
 import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
 
 /** How long the fitting holds its flap. */
@@ -12,6 +13,7 @@ export const FlapFittingSettingsScreen = devicePage(
   ({ device }) => {
     const { t } = useTranslation();
     const isAwake = useDeviceAttention(device);
+    useForget(device.own.draft.forget);
     const { title, blocking_time, hold_open_time } = tk.device_settings.flap_fitting.settings;
     return (
       <DeviceSettingsSheet

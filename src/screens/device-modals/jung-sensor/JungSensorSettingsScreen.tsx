@@ -15,6 +15,7 @@ import {
 import type { JungDetectorControls } from '@/devices/families/jung/JungDetectorControls';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
 import { devicePage } from '@/ui/navigation/pagesAbout';
+import { useForget } from '@/ui/screen/useForget';
 import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
 import { AdvancedOptions } from './AdvancedOptions';
 import { brightnessRanges, rangeOf, thresholdFor } from './brightnessRanges';
@@ -33,6 +34,7 @@ export const JungSensorSettingsScreen = devicePage(
   'JungSensorSettingsScreen',
   ({ device: { controls: detector } }) => {
     const { t } = useTranslation();
+    useForget(detector.draft.forget);
     return (
       <DeviceSettingsSheet title={t(common.settings_section_label)} write={() => detector.writeSettings()}>
         <BrightnessThreshold detector={detector} />

@@ -7,6 +7,7 @@ import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/setting
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useForget } from '@/ui/screen/useForget';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
@@ -27,6 +28,7 @@ export const DeviceDetailWallSwitch = observerFC<{ device: ButtonDevice }>(
   'DeviceDetailWallSwitch',
   ({ device }) => {
     useAskToSaveButtons(device);
+    useForget(device.controls.resetQuickSetup);
     return device.controls.showQuickSetup ? (
       <WallswitchEmptyViewController device={device} />
     ) : (

@@ -64,11 +64,7 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
     });
 
     const actions: Record<DeviceMenuItem, () => void> = {
-      rename: () =>
-        asAdmin(() => {
-          device.draft.uiReset();
-          navigate('DeviceNamingScreen', { deviceId });
-        }),
+      rename: () => asAdmin(() => navigate('DeviceNamingScreen', { deviceId })),
       move: () =>
         asAdmin(() => {
           const { deviceRoom } = device.place;
