@@ -14,7 +14,7 @@ export type ConfigurationState =
         | 'complete';
     }
   | { type: 'connecting'; taskState: ConnectionState }
-  | { type: 'error'; reason: 'fatalError' | 'connectionError' | 'taken' | 'bindingError' };
+  | { type: 'error'; reason: 'fatalError' | 'connectionError' | 'taken' | 'bindingError'; cause?: unknown };
 
 export function configurationStateDebugDescription(state: ConfigurationState): string {
   switch (state.type) {

@@ -148,7 +148,7 @@ export class ConfigurationTask {
 
   private fail(error: unknown): void {
     this.logger.error('error while configuring device: ', error);
-    this.end({ type: 'error', reason: 'bindingError' });
+    this.end({ type: 'error', reason: 'bindingError', cause: error });
   }
 
   private end(state: ConfigurationState): void {

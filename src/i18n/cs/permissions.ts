@@ -30,5 +30,9 @@ export default {
     title: 'Přístup k fotoaparátu',
     info: 'Aplikace potřebuje fotoaparát, aby naskenovala QR kód.',
     allow_button: 'Povolit přístup k fotoaparátu',
+    busy: {
+      title: 'Fotoaparát není k dispozici',
+      info: 'Možná ho používá jiná aplikace. Zavřete ji a zkuste to znovu.',
+    },
   },
 };

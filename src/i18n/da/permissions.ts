@@ -30,5 +30,9 @@ export default {
     title: 'Adgang til kamera',
     info: 'Appen skal bruge kameraet til at scanne en QR-kode.',
     allow_button: 'Tillad adgang til kamera',
+    busy: {
+      title: 'Kameraet er ikke tilgængeligt',
+      info: 'Måske bruger en anden app det. Luk den, og prøv igen.',
+    },
   },
 };

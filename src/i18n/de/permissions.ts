@@ -30,5 +30,9 @@ export default {
     title: 'Zugriff auf die Kamera',
     info: 'Die App braucht Ihre Kamera, um einen QR-Code zu scannen.',
     allow_button: 'Kamerazugriff erlauben',
+    busy: {
+      title: 'Kamera nicht verfügbar',
+      info: 'Vielleicht verwendet es gerade eine andere App. Schließen Sie diese und versuchen Sie es erneut.',
+    },
   },
 };

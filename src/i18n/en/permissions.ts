@@ -30,5 +30,9 @@ export default {
     title: 'Camera access',
     info: 'The app needs your camera to scan a QR code.',
     allow_button: 'Allow camera access',
+    busy: {
+      title: 'Camera not available',
+      info: 'Another app may be using it. Close that app, then try again.',
+    },
   },
 } as const;

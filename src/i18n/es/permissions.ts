@@ -31,5 +31,9 @@ export default {
     title: 'Acceso a la cámara',
     info: 'La app necesita tu cámara para escanear un código QR.',
     allow_button: 'Permitir acceso a la cámara',
+    busy: {
+      title: 'Cámara no disponible',
+      info: 'Puede que otra app la esté usando. Ciérrala e inténtalo de nuevo.',
+    },
   },
 };

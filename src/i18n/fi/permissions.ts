@@ -30,5 +30,9 @@ export default {
     title: 'Kameran käyttö',
     info: 'Sovellus tarvitsee kameraa QR-koodin skannaamiseen.',
     allow_button: 'Salli kameran käyttö',
+    busy: {
+      title: 'Kamera ei ole käytettävissä',
+      info: 'Toinen sovellus saattaa käyttää sitä. Sulje se ja yritä uudelleen.',
+    },
   },
 };

@@ -31,5 +31,9 @@ export default {
     title: "Accès à l'appareil photo",
     info: "L'appli a besoin de votre appareil photo pour scanner un QR code.",
     allow_button: "Autoriser l'appareil photo",
+    busy: {
+      title: 'Appareil photo indisponible',
+      info: 'Une autre appli l’utilise peut-être. Fermez-la, puis réessayez.',
+    },
   },
 };

@@ -31,5 +31,9 @@ export default {
     title: 'Accesso alla fotocamera',
     info: "L'app ha bisogno della fotocamera per scansionare un codice QR.",
     allow_button: 'Consenti accesso alla fotocamera',
+    busy: {
+      title: 'Fotocamera non disponibile',
+      info: 'Forse la sta usando un’altra app. Chiudila e riprova.',
+    },
   },
 };

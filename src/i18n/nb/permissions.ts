@@ -30,5 +30,9 @@ export default {
     title: 'Tilgang til kameraet',
     info: 'Appen trenger kameraet for å skanne en QR-kode.',
     allow_button: 'Tillat tilgang til kameraet',
+    busy: {
+      title: 'Kameraet er ikke tilgjengelig',
+      info: 'Kanskje en annen app bruker det. Lukk den, og prøv igjen.',
+    },
   },
 };

@@ -31,5 +31,9 @@ export default {
     title: 'Toegang tot de camera',
     info: 'De app heeft je camera nodig om een QR-code te scannen.',
     allow_button: 'Toegang tot camera toestaan',
+    busy: {
+      title: 'Camera niet beschikbaar',
+      info: 'Misschien gebruikt een andere app de camera. Sluit die app en probeer het opnieuw.',
+    },
   },
 };

@@ -31,5 +31,9 @@ export default {
     title: 'Dostęp do aparatu',
     info: 'Aplikacja potrzebuje aparatu, aby zeskanować kod QR.',
     allow_button: 'Zezwól na dostęp do aparatu',
+    busy: {
+      title: 'Aparat niedostępny',
+      info: 'Być może używa go inna aplikacja. Zamknij ją i spróbuj ponownie.',
+    },
   },
 };

@@ -31,5 +31,9 @@ export default {
     title: 'Acesso à câmera',
     info: 'O aplicativo precisa da câmera para escanear um código QR.',
     allow_button: 'Permitir acesso à câmera',
+    busy: {
+      title: 'Câmera indisponível',
+      info: 'Talvez outro aplicativo esteja usando a câmera. Feche-o e tente novamente.',
+    },
   },
 };

@@ -31,5 +31,9 @@ export default {
     title: 'Acces la camera foto',
     info: 'Aplicația are nevoie de camera foto ca să scaneze un cod QR.',
     allow_button: 'Permite camera foto',
+    busy: {
+      title: 'Camera foto nu este disponibilă',
+      info: 'Poate că o folosește altă aplicație. Închide-o și încearcă din nou.',
+    },
   },
 };

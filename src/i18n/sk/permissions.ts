@@ -31,5 +31,9 @@ export default {
     title: 'Prístup k fotoaparátu',
     info: 'Aplikácia potrebuje fotoaparát, aby naskenovala QR kód.',
     allow_button: 'Povoliť prístup k fotoaparátu',
+    busy: {
+      title: 'Fotoaparát nie je k dispozícii',
+      info: 'Možno ho používa iná aplikácia. Zatvorte ju a skúste to znova.',
+    },
   },
 };

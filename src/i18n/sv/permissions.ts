@@ -30,5 +30,9 @@ export default {
     title: 'Åtkomst till kameran',
     info: 'Appen behöver kameran för att skanna en QR-kod.',
     allow_button: 'Tillåt åtkomst till kameran',
+    busy: {
+      title: 'Kameran är inte tillgänglig',
+      info: 'En annan app kanske använder den. Stäng den och försök igen.',
+    },
   },
 };

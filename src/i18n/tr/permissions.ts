@@ -30,5 +30,9 @@ export default {
     title: 'Kamera erişimi',
     info: 'Uygulama, QR kodu taramak için kameranıza ihtiyaç duyar.',
     allow_button: 'Kamera erişimine izin ver',
+    busy: {
+      title: 'Kamera kullanılamıyor',
+      info: 'Başka bir uygulama kullanıyor olabilir. O uygulamayı kapatıp tekrar deneyin.',
+    },
   },
 };

@@ -30,5 +30,9 @@ export default {
     title: '相机访问权限',
     info: '应用程序需要使用相机扫描二维码。',
     allow_button: '允许访问相机',
+    busy: {
+      title: '相机不可用',
+      info: '其他应用可能正在使用相机。请关闭该应用后重试。',
+    },
   },
 };

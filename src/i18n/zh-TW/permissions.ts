@@ -30,5 +30,9 @@ export default {
     title: '相機存取權',
     info: '應用程式需要使用相機來掃描QR碼。',
     allow_button: '允許存取相機',
+    busy: {
+      title: '相機無法使用',
+      info: '其他應用程式可能正在使用相機。請關閉該應用程式後再試一次。',
+    },
   },
 };

@@ -1,6 +1,7 @@
 import { Effect, Option, type Schema } from 'effect';
 import { Logger } from '@/core/logger/Logger';
 import { runSyncSafe } from '@/core/runtime/linvoRuntime';
+import { NotStoredError } from '@/core/services/NotStoredError';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { failingFields } from '../formats/failingFields';
 import {
@@ -67,7 +68,7 @@ export class BackupStore {
     const backupId = backupIdOf(networkId, id);
     logger.trace(`add backup for ${backupId}`);
     // The index is written last, so that it never names an entry that isn't there.
-    this.store.set(entryKey(backupId), runSyncSafe(Effect.mapError(encodeBackup(backup), misfit)));
+    this.write(entryKey(backupId), runSyncSafe(Effect.mapError(encodeBackup(backup), misfit)));
     this.changeIndex((backups) => backups.set(backupId, openedAt));
     return backup;
   }
@@ -130,8 +131,16 @@ export class BackupStore {
     const backups = new Map(this.backups);
     change(backups);
     const index = [...backups].map(([backupId, updatedAt]) => ({ updatedAt, backupId }));
-    this.store.set(BACKUP_DB_NAME, runSyncSafe(Effect.orDie(encodeBackupStore(index))));
+    this.write(BACKUP_DB_NAME, runSyncSafe(Effect.orDie(encodeBackupStore(index))));
     this.backups = backups;
+  }
+
+  private write(key: string, text: string): void {
+    try {
+      this.store.set(key, text);
+    } catch (cause) {
+      throw new NotStoredError(cause);
+    }
   }
 }
 

@@ -15,16 +15,20 @@ export type KvoSceneDeviceValues = typeof KvoSceneDeviceValuesJsonSchema.Type;
 export const KvoLightPresetNameJsonSchema = Schema.Literals(['bright', 'cozy', 'dimmed', 'night']);
 export type LightPresetName = typeof KvoLightPresetNameJsonSchema.Type;
 
-/** Lightness, temperature, hue and saturation are fractions from 0 to 1. */
+/** Fractions from 0 to 1. */
+const lightFields = {
+  lightness: Schema.Finite,
+  temperature: Schema.Finite,
+  hue: Schema.Finite,
+  saturation: Schema.Finite,
+};
+
 export const KvoLightPresetJsonSchema = Schema.Struct({
   name: KvoLightPresetNameJsonSchema,
   icon: Schema.String,
   colorToken: Schema.String,
-  lightness: Schema.Finite,
-  temperature: Schema.Finite,
   uv: Schema.Finite,
-  hue: Schema.Finite,
-  saturation: Schema.Finite,
+  ...lightFields,
 });
 export type LightPreset = typeof KvoLightPresetJsonSchema.Type;
 
@@ -49,7 +53,7 @@ export const KvoPresetSceneJsonSchema = Schema.Struct({
   kind: Schema.Literal('preset'),
   lightPreset: KvoLightPresetJsonSchema,
   /** What the lamps hold, as long as a changed preset isn't saved to them. */
-  heldPreset: Schema.optional(KvoLightPresetJsonSchema),
+  heldLight: Schema.optional(Schema.Struct(lightFields)),
 });
 export type KvoPresetSceneJson = typeof KvoPresetSceneJsonSchema.Type;
 

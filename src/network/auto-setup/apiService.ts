@@ -10,6 +10,7 @@ export interface UploadError {
 
 /** A setup can be filled only once. */
 const LOCKED = 423;
+const SERVER_ERRORS = 500;
 
 const decodeDownload = Schema.decodeUnknownSync(
   Schema.Struct({ linvo: Schema.String, count: Schema.optional(Schema.NullOr(Schema.Finite)) }),
@@ -52,6 +53,10 @@ export const apiService = {
     const isTaken = isAxiosError(error) && error.response?.status === LOCKED;
     return networkError(isTaken ? 'AlreadyExistsError' : 'NetworkError', error);
   },
+
+  /** The service may have what was asked for: nobody has heard its answer, or it has trouble of its own. */
+  isWorthRetrying: (error: unknown): boolean =>
+    isAxiosError(error) && (error.response?.status ?? SERVER_ERRORS) >= SERVER_ERRORS,
 
   isTemplateUrl: (text: string): boolean => api.isProvisionUrl(text),
 };

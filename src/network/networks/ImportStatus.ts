@@ -16,4 +16,4 @@ export type ImportStatus =
 export type DownloadStatus =
   | Progress
   /** `errorUrl` is the link to try again; empty when there is none. */
-  | { type: 'error'; reason: 'unknown'; errorDate: number; errorUrl: string };
+  | { type: 'error'; reason: 'unknown' | 'wrongCode'; errorDate: number; errorUrl: string };

@@ -194,7 +194,8 @@ export class NetworkImports {
     } catch (error) {
       logger.error('download error: ', error instanceof Error ? error.name : undefined);
       const errorDate = Date.now();
-      this.setDownloadStatus({ type: 'error', reason: 'unknown', errorDate, errorUrl: link });
+      const reason = apiService.isWorthRetrying(error) ? 'unknown' : 'wrongCode';
+      this.setDownloadStatus({ type: 'error', reason, errorDate, errorUrl: link });
       return null;
     }
   }

@@ -389,6 +389,17 @@ describe('a set-up code', () => {
     },
   );
 
+  test('that is damaged is no fault of the internet', async () => {
+    const { networkStore } = await openBench();
+    const reasonFor = async (link: string) => {
+      await networkStore.imports.processQrCode(link);
+      return networkStore.imports.downloadStatus;
+    };
+    expect(await reasonFor(prepare().slice(0, -3))).toMatchObject({ type: 'error', reason: 'wrongCode' });
+    const mend = simulatedCloud.fail({ does: 'hang' });
+    expect(await reasonFor(prepare()).finally(mend)).toMatchObject({ type: 'error', reason: 'unknown' });
+  });
+
   test('of another host gets no request, and so not the token', async () => {
     const { networkStore } = await openBench();
     const requests = vi.spyOn(simulatedCloud, 'handle');

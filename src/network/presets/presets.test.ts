@@ -133,6 +133,23 @@ test('ten colours can be saved, and outlive a restart', async () => {
   expect([presetStore.temperaturePresetKelvinList, presetStore.isEditMode]).toEqual([[], false]);
 });
 
+test('until a changed preset is saved, a group, a new lamp and a button make the same of it', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const light = ({ network }: Pick<typeof bench, 'network'>) => network.sceneStore.presetScenes[1]!.light;
+  await light(bench).onSetLightnessFinish(0.6);
+  await light(bench).endTrial();
+  const later = await bench.restart();
+  await vi.waitUntil(() => later.network.link.isConnected);
+  later.network.groupStore.allGroup!.output.onPressPreset(light(later).held);
+  const ofGroup = await bench.outputs();
+  await later.network.sceneStore.presetScenes[1]!.onPressRecall();
+  expect(ofGroup).toEqual(await bench.outputs());
+  expect([light(later).lightPreset.lightness, light(later).held.lightPreset.lightness]).toEqual([0.6, 0.3]);
+
+  await light(later).onPressSaveToDevices();
+  expect([light(later).hasChanges, light(later).held.lightPreset.lightness]).toEqual([false, 0.6]);
+});
+
 test('a changed preset can still be saved after a restart', async () => {
   const { network, restart } = await openBench({ devices: [LAMP] });
   network.sceneStore.presetScenes[1]!.light.onSetLightnessFinish(0.6);

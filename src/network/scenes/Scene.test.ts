@@ -244,6 +244,25 @@ test('a new scene takes the next number and the first colour that is free', asyn
   expect([next.draft.uiHasUniqueName, scene.draft.uiHasUniqueName]).toEqual([false, true]);
 });
 
+test('a scene and a light preset have names of their own, also those that the app gives', async () => {
+  const { scene, sceneStore } = await openScene([LAMP]);
+  const [bright] = sceneStore.presetScenes;
+  for (const { draft } of [scene, bright!]) {
+    draft.onChangeSceneName(' night ');
+    expect(draft.uiHasUniqueName).toBe(false);
+    draft.onChangeSceneName('Bright');
+  }
+  expect([scene, bright!].map(({ draft }) => draft.uiHasUniqueName)).toEqual([false, true]);
+  scene.draft.onChangeSceneName('');
+  for (const [icon, name] of [
+    ['ui/moon', 'Night 2'],
+    ['ui/coffee', 'Coffee break'],
+  ] as const) {
+    scene.draft.onChangeIcon(icon);
+    expect([scene.draft.uiName, scene.draft.uiHasUniqueName]).toEqual([name, true]);
+  }
+});
+
 test('a scene of a former home reaches the members outside its group, and no other lamp that knows its number', async () => {
   const { network, deviceStore, outputs, scene, sceneStore } = await openScene([LAMP, LAMP, LAMP]);
   const [inside, outside, stranger] = deviceStore.realDevices;

@@ -15,6 +15,7 @@ import { emptyScene } from './emptyScene';
 import { isGivenUp } from './isGivenUp';
 import { type PresetScene, Scene } from './Scene';
 import type { SceneStoreContext } from './SceneContext';
+import { sceneName } from './sceneName';
 
 const logger = new Logger('store:scene');
 
@@ -69,8 +70,10 @@ export class SceneStore {
     return [...this.basicScenes];
   }
 
+  /** As people see them. */
   get sceneNameList(): string[] {
-    return this.basicScenes.map(({ name }) => name);
+    const { translations } = this.ctx.translationService;
+    return this.listData.map((scene) => sceneName(scene, translations));
   }
 
   get selectableDevices(): Device[] {

@@ -2,6 +2,8 @@ import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
+import { mmkvService } from '@/core/services/MMKVService';
+import { isPhoneFull } from '@/core/services/NotStoredError';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungKeyControls';
@@ -99,6 +101,32 @@ test.each<[Fault['message'], string]>([
   bench.provisionStore.autoConfigAndBindingTask!.retry();
   expect(await endOf(bench)).toBe('complete/success');
   expect(await bench.lit()).toEqual([true, false]);
+});
+
+test('a box that loses its power while it is told of its room is finished by the retry', async () => {
+  const bench = await openBox();
+  const { hardware, provisionStore } = bench;
+  hardware[0]!.fail({ does: 'drop the link', message: 'ModelSubscriptionAdd', times: 1 });
+  expect(await bench.rewrite(0, 1)).toBe('error/fatalError');
+  const task = provisionStore.autoConfigAndBindingTask!;
+  expect(task.canFinish).toBe(true);
+  task.retry();
+  expect(await endOf(bench)).toBe('complete/success');
+  expect(await bench.lit()).toEqual([true, false]);
+});
+
+test('a phone without room blames no box', async () => {
+  const bench = await openBox();
+  const { mmkv } = mmkvService;
+  const { set } = mmkv;
+  mmkv.set = () => {
+    throw new Error('The store is full');
+  };
+  const end = await bench.rewrite(0, 1).finally(() => Object.assign(mmkv, { set }));
+  expect([end, isPhoneFull(bench.provisionStore.autoConfigAndBindingTask!.state)]).toEqual([
+    'error/configurationError',
+    true,
+  ]);
 });
 
 test('a box without power goes on as it was', async () => {

@@ -77,7 +77,7 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
       this.device.node.backups.create();
     } catch (error) {
       this.logger.error('could not store what the device is', error);
-      const taskState = { type: 'error', reason: 'bindingError' } as const;
+      const taskState = { type: 'error', reason: 'bindingError', cause: error } as const;
       this.setState({ type: 'error', reason: 'configurationError', taskState });
       return;
     }
@@ -102,13 +102,25 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
     device.node.backups.delete();
   }
 
+  /** The device has joined again, and lacks only its place in the home: "Try again" makes up for that. */
+  get canFinish(): boolean {
+    return this.autoProvisioningAndBindingTask !== null && !this.device.node.setupComplete;
+  }
+
   /** Continues the step that has failed. */
   retry(): void {
     this.logger.debug('retry');
     const { state, ctx } = this;
-    if (state.type !== 'error' || state.reason === 'fatalError') return;
+    const isLost = state.type === 'error' && state.reason === 'fatalError';
+    if (state.type !== 'error' || (isLost && !this.canFinish)) return;
     ctx.network.deviceStore.returning.reconsider();
-    if (state.reason === 'configurationError') this.start(this.options);
+    if (isLost)
+      this.autoProvisioningAndBindingTask?.startAutoBindingAndSetup({
+        autoBindDevice: true,
+        updatesFirst: false,
+        mayHaveLeft: true,
+      });
+    else if (state.reason === 'configurationError') this.start(this.options);
     else this.autoProvisioningAndBindingTask?.retry();
   }
 

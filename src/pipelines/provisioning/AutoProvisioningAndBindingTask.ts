@@ -93,7 +93,7 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
       backup = node.backups.create();
     } catch (error) {
       this.logger.error('could not store what the device is to be', error);
-      this.setState({ type: 'error', reason: 'fatalError' });
+      this.setState({ type: 'error', reason: 'fatalError', cause: error });
       return;
     }
     const task = new AutoBindingAndSetupTask({ backup, connectionStore, env, network, networkStore, node });
@@ -211,8 +211,8 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     } catch (error) {
       this.logger.error('could not store the new node', error);
       this.registration = undefined;
-      const taskState = { type: 'error', reason: 'provisioningError' } as const;
-      this.setState({ ...taskState, taskState });
+      const taskState = { type: 'error', reason: 'provisioningError', cause: error } as const;
+      this.setState({ type: 'error', reason: 'provisioningError', taskState });
       return;
     }
     this.endProvisioning();

@@ -1,6 +1,7 @@
 import { Subscription } from 'rxjs';
 import { type RestoreState, RestoreTask } from '@/bluetooth-mesh/RestoreTask';
 import { Logger } from '@/core/logger/Logger';
+import { NotStoredError } from '@/core/services/NotStoredError';
 import type { Process } from '@/devices/tasks/Process';
 import { ONE_ROUND, type Regrouping, regroup } from '@/devices/tasks/regroup';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
@@ -24,10 +25,10 @@ export type AutoSetupState =
 
 export type AutoSetupFailure =
   | { type: 'error'; reason: 'restoreSetupError'; taskState: RestoreState }
-  | { type: 'error'; reason: 'groupSetupError' }
+  | { type: 'error'; reason: 'groupSetupError'; cause?: unknown }
   | { type: 'error'; reason: 'sceneSetupError'; taskState: SceneConfigState }
   /** The link is gone, or the network. */
-  | { type: 'error'; reason: 'fatalError' };
+  | { type: 'error'; reason: 'fatalError'; cause?: unknown };
 
 interface AutoSetupContext extends SetupContext {
   connectionTarget: NodeTarget;
@@ -128,7 +129,10 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
       await process.process();
       if (run.closed || process.canceled) return;
       if (process.done) this.storeScenes();
-      else this.fail({ type: 'error', reason: 'groupSetupError' });
+      else {
+        const cause = process.isPhoneFull ? new NotStoredError() : undefined;
+        this.fail({ type: 'error', reason: 'groupSetupError', cause });
+      }
     });
   }
 

@@ -33,6 +33,7 @@ export interface BindingFailure {
   type: 'error';
   /** "noMember": the device waits to be provisioned. "updateMode": it waits for firmware. */
   reason: 'connectionError' | 'bindingError' | 'noMember' | 'updateMode';
+  cause?: unknown;
 }
 
 export const bindingStateDebugDescription = (state: BindingState): string => {
@@ -177,14 +178,14 @@ export class BindingTask extends PipelineTask<BindingState> {
         if (!signal.aborted) complete();
       } catch (error) {
         this.logger.error('error while configuring device', error);
-        if (!signal.aborted) this.fail('bindingError');
+        if (!signal.aborted) this.fail('bindingError', error);
       }
     });
   }
 
-  private fail(reason: BindingFailure['reason']): void {
+  private fail(reason: BindingFailure['reason'], cause?: unknown): void {
     this.endRun();
-    this.setState({ type: 'error', reason });
+    this.setState({ type: 'error', reason, cause });
   }
 
   /** Leaves the link to the next task. */

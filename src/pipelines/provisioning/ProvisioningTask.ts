@@ -21,6 +21,7 @@ export type ProvisioningState =
 export interface ProvisioningFailure {
   type: 'error';
   reason: 'connectionError' | 'identifyingError' | 'provisioningError' | 'userCanceled';
+  cause?: unknown;
 }
 
 export const provisioningStateDebugDescription: (state: ProvisioningState) => string = stateDebugDescription;

@@ -10,7 +10,7 @@ import type { SetupContext } from './ProvisioningContext';
 import { calculateRestoreValue } from './sceneRestoreRecord';
 
 export type SceneConfigState =
-  { type: 'idle' | 'configuring' | 'complete' } | { type: 'error'; reason: 'configError' };
+  { type: 'idle' | 'configuring' | 'complete' } | { type: 'error'; reason: 'configError'; cause?: unknown };
 
 export const sceneTaskStateDebugDescription: (state: SceneConfigState) => string = stateDebugDescription;
 
@@ -52,17 +52,17 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
   /** A device that doesn't take its scenes keeps none of the others from theirs. */
   async configureScene(): Promise<void> {
     this.setState({ type: 'configuring' });
-    let haveAllConfirmed = true;
+    let failure: { cause: unknown } | undefined;
     for (const device of this.ctx.node.devices) {
       if (this.isCancelled) return;
       try {
         await this.configureDevice(device);
-      } catch (error) {
-        this.logger.error(`could not store the scenes of ${device.id}`, error);
-        haveAllConfirmed = false;
+      } catch (cause) {
+        this.logger.error(`could not store the scenes of ${device.id}`, cause);
+        failure = { cause };
       }
     }
-    this.setState(haveAllConfirmed ? { type: 'complete' } : { type: 'error', reason: 'configError' });
+    this.setState(failure ? { type: 'error', reason: 'configError', ...failure } : { type: 'complete' });
   }
 
   protected describe(state: SceneConfigState): string {

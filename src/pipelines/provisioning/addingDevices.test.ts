@@ -6,6 +6,7 @@ import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import type { EnvOverrides } from '@/core/environment/computeEnv';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { mmkvService } from '@/core/services/MMKVService';
+import { isPhoneFull } from '@/core/services/NotStoredError';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { installer } from '@/simulator/bench/installer';
@@ -192,11 +193,16 @@ test.each<Comeback>(['as a new device', 'as a stranger'])(
   },
 );
 
-test('a lamp that the full phone can not note down is not given up', async () => {
+test.each([
+  [0, 'error/provisioningError'],
+  [3000, 'error/bindingError'],
+  [4000, 'error/groupSetupError'],
+])('a lamp that the full phone can not note down is neither blamed nor given up: %i', async (room, end) => {
   const home = await openHome();
   await home.choose(home.simulator.add(LAMP), 'Reading lamp');
-  const lift = limitRoom(mmkvService.mmkv, 0);
-  expect(await home.start()).toBe('error/provisioningError');
+  const lift = limitRoom(mmkvService.mmkv, room);
+  expect(await home.start()).toBe(end);
+  expect(isPhoneFull(home.provisionStore.autoProvisioningAndBindingTask!.state)).toBe(true);
   lift();
   expect(await home.retry()).toBe('complete/success');
   expect(await livingRoom(home)).toEqual(furnished);

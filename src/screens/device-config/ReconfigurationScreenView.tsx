@@ -1,4 +1,5 @@
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
+import { isPhoneFull } from '@/core/services/NotStoredError';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
@@ -16,6 +17,7 @@ import { ErrorFatalScreenView, ScreenErrorView } from '@/ui/results/ScreenErrorV
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { WarningButton } from '@/ui/screen/footerButtons';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
+import { phoneFullTexts } from '@/ui/screen/useSave';
 import { useProvisionStore } from '@/ui/stores/storeHooks';
 import { DeviceConfigProgressView } from './DeviceConfigProgressView';
 
@@ -64,7 +66,7 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
     );
     const close = () => leave(showDevices);
 
-    if (!task || (state?.type === 'error' && state.reason === 'fatalError')) {
+    if (!task || (state?.type === 'error' && state.reason === 'fatalError' && !task.canFinish)) {
       return <ErrorFatalScreenView modal={isIOS} onCloseScreen={close} />;
     }
     if (isWaiting) return <AnswerScreenView onCloseScreen={close} />;
@@ -73,7 +75,11 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
         state.reason === 'configurationError' && state.taskState.type === 'error'
           ? state.taskState.reason
           : undefined;
-      const texts = (problem && problemTexts[problem]) ?? tk.provisioning.configuration_error;
+      const isLost = state.reason === 'fatalError';
+      const { connection_error, configuration_error } = tk.provisioning;
+      const deviceTexts =
+        (problem && problemTexts[problem]) ?? (isLost ? connection_error : configuration_error);
+      const texts = isPhoneFull(state) ? phoneFullTexts : deviceTexts;
       return (
         <ScreenErrorView
           onCloseScreen={close}

@@ -1,3 +1,4 @@
+import { isPhoneFull } from '@/core/services/NotStoredError';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
@@ -6,6 +7,7 @@ import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { WarningButton } from '@/ui/screen/footerButtons';
+import { phoneFullTexts } from '@/ui/screen/useSave';
 import { useProvisionStore } from '@/ui/stores/storeHooks';
 
 interface ProvisioningErrorScreenViewProps {
@@ -14,7 +16,7 @@ interface ProvisioningErrorScreenViewProps {
   modal?: boolean;
 }
 
-/** Says whether the device has refused to join, or can't be reached. */
+/** Says whether the device has refused to join, or can't be reached, or the phone has no room for it. */
 export const ProvisioningErrorScreenView = observerFC<ProvisioningErrorScreenViewProps>(
   'ProvisioningErrorScreenView',
   ({ onPressRetry, ...screenProps }) => {
@@ -26,7 +28,8 @@ export const ProvisioningErrorScreenView = observerFC<ProvisioningErrorScreenVie
       state.reason === 'provisioningError' &&
       state.taskState.reason !== 'connectionError';
     const { provisioning_error, connection_error, error_retry_button } = tk.provisioning;
-    const texts = isOutside ? provisioning_error : connection_error;
+    const deviceTexts = isOutside ? provisioning_error : connection_error;
+    const texts = isPhoneFull(state) ? phoneFullTexts : deviceTexts;
     return (
       <ScreenErrorView
         {...screenProps}

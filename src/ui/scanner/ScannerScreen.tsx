@@ -5,6 +5,7 @@ import { CameraMissingPermissionsScreenView } from '../permissions/CameraMissing
 import { Screen, type ScreenProps } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';
 import { useStores } from '../stores/StoreContext';
+import { CameraBusyScreenView } from './CameraBusyScreenView';
 import { QRScanner } from './QRScanner';
 
 interface ScannerScreenProps extends Omit<ScreenProps, 'children'> {
@@ -25,9 +26,17 @@ export const ScannerScreen = observer(function ScannerScreen({
   const { spacing } = useTheme();
   const { isCameraPermissionGranted } = useStores().permissionsStore;
   const [hasCamera, setHasCamera] = useState(true);
-  if (!isCameraPermissionGranted || !hasCamera) {
+  if (!isCameraPermissionGranted) {
     return (
       <CameraMissingPermissionsScreenView ContinueWithoutPermissionButton={ContinueWithoutPermissionButton} />
+    );
+  }
+  if (!hasCamera) {
+    return (
+      <CameraBusyScreenView
+        onRetry={() => setHasCamera(true)}
+        ContinueButton={ContinueWithoutPermissionButton}
+      />
     );
   }
   return (

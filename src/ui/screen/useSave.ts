@@ -13,6 +13,8 @@ export type Write = () => Promise<void> | Promise<AccessMessage>;
 export const phoneFullTexts = {
   title: tk.device.wallswitch.unsaved.title,
   description: tk.network_manager.create.error.description,
+  /** As pages of failures call it. */
+  instructions: tk.network_manager.create.error.description,
 };
 
 /** Stores something on the phone or in a device, one thing at a time. What failed can be tried again, or given up. */

@@ -12,6 +12,7 @@ import { useRootNavigation } from '../navigation/useRootNavigation';
 import { ScreenSuccessView } from '../results/ScreenSuccessView';
 import { usePreventInterruptProcessDialog } from '../screen/usePreventInterruptProcessDialog';
 import {
+  PhoneFullScreenView,
   SwitchAndRemoteErrorAttentionScreenView,
   SwitchAndRemoteErrorScreenView,
   SwitchAndRemoteGroupCreationErrorScreenView,
@@ -59,6 +60,7 @@ export const ConfigurationScreenView = observerFC<ConfigurationScreenViewProps>(
     const guards: Partial<Record<ConfigurationStage, LeaveGuard>> = {
       'asking to wake it': giveUp,
       'did not wake': closeAfterError,
+      'phone full': closeAfterError,
       'group failed': closeAfterError,
       failed: closeAfterError,
       writing: hasAttention && isProcessing ? askToWait : undefined,
@@ -73,6 +75,8 @@ export const ConfigurationScreenView = observerFC<ConfigurationScreenViewProps>(
         );
       case 'did not wake':
         return <SwitchAndRemoteErrorAttentionScreenView deviceType={type} onCancel={close} />;
+      case 'phone full':
+        return <PhoneFullScreenView onClose={close} onRetry={onRetry} />;
       case 'group failed':
         return <SwitchAndRemoteGroupCreationErrorScreenView onClose={close} onRetry={onRetry} />;
       case 'failed':

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { PresetScene } from '@/network/scenes/Scene';
-import { sceneName } from '../controls/useSceneName';
+import { sceneName } from '@/network/scenes/sceneName';
 import { SettingsSection } from '../lists/settingsSections';
 import { useSceneStore } from '../stores/storeHooks';
 import { RemoteSceneButtonOptionViewController } from './RemoteSceneButtonOptionViewController';

@@ -1,5 +1,6 @@
 import { useTranslation } from '@/core/translation/translations';
 import { CompatIcon, useTheme } from '@/design-system';
+import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import { BatteryAwaitAttentionView } from '../attention/BatteryAwaitAttentionView';
 import { SnackBarWrapped } from '../feedback/SnackBarWrapped';
@@ -7,6 +8,7 @@ import { illustrations } from '../pictures/illustrations';
 import { ErrorPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '../results/ScreenErrorView';
 import { WarningButton } from '../screen/footerButtons';
+import { phoneFullTexts } from '../screen/useSave';
 
 interface AttentionErrorProps {
   deviceType: string;
@@ -33,17 +35,27 @@ export function SwitchAndRemoteErrorAttentionScreenView({ deviceType, onCancel }
 }
 
 /** The devices that the group was made of didn't all join it. */
-export function SwitchAndRemoteGroupCreationErrorScreenView({ onClose, onRetry }: ConfigurationErrorProps) {
+export const SwitchAndRemoteGroupCreationErrorScreenView = (props: ConfigurationErrorProps) => (
+  <RetryScreenView {...texts.not_reachable} {...props} />
+);
+
+/** Nothing is told to a device that the phone can't remember. */
+export const PhoneFullScreenView = (props: ConfigurationErrorProps) => (
+  <RetryScreenView {...phoneFullTexts} {...props} />
+);
+
+interface RetryScreenViewProps extends ConfigurationErrorProps {
+  title: TextKey;
+  description: TextKey;
+}
+
+function RetryScreenView({ title, description, onClose, onRetry }: RetryScreenViewProps) {
   const { t } = useTranslation();
   return (
     <ScreenErrorView
       onCloseScreen={onClose}
       ErrorPlaceholderComponent={
-        <ErrorPlaceholder
-          illustration={illustrations.problem}
-          title={t(texts.not_reachable.title)}
-          subtitle={t(texts.not_reachable.description)}
-        />
+        <ErrorPlaceholder illustration={illustrations.problem} title={t(title)} subtitle={t(description)} />
       }
       ScreenFooterComponent={<WarningButton onPress={onRetry}>{t(tk.common.retry)}</WarningButton>}
     />

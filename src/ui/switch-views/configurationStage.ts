@@ -1,8 +1,9 @@
+import { isPhoneFull } from '@/core/services/NotStoredError';
 import type { ModuleConfigurationState } from '@/devices/parts/controls/ModuleConfigurationState';
 
 /** What the page of a module shows while the device learns what it is to do. */
 export type ConfigurationStage =
-  'asking to wake it' | 'did not wake' | 'group failed' | 'failed' | 'done' | 'writing';
+  'asking to wake it' | 'did not wake' | 'phone full' | 'group failed' | 'failed' | 'done' | 'writing';
 
 interface Configuration {
   state: ModuleConfigurationState;
@@ -20,6 +21,7 @@ export function configurationStage({
   if (state.type === 'success') return 'done';
   const isAsleep = needsAttention && !hasAttention;
   if (state.type !== 'error') return isAsleep ? 'asking to wake it' : 'writing';
+  if (isPhoneFull(state.cause)) return 'phone full';
   if (isAsleep) return 'did not wake';
   return tagOf(state.cause) === 'InlineGroupCreationException' ? 'group failed' : 'failed';
 }

@@ -1,7 +1,10 @@
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import { mmkvService } from '@/core/services/MMKVService';
+import { isPhoneFull } from '@/core/services/NotStoredError';
 import type { Device } from '@/devices/model/Device';
+import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
@@ -76,6 +79,14 @@ test('a remote that comes back recalls what it did, and its new scene is still t
   expect(module).toMatchObject({ hasChanges: true, sceneIdList: former });
   expect(await save(module, control)).toBe('success');
   expect(module).toMatchObject({ hasChanges: false, sceneIdList: [number, ...former!.slice(1)] });
+});
+
+test('a phone without room blames no switch', async () => {
+  const { control, module, network } = await openHome('com.orvanta.wallswitch');
+  module.chooseGroup(network.groupStore.defaultRoom!.id, true);
+  const mend = limitRoom(mmkvService.mmkv, 0);
+  expect(await save(module, control).finally(mend)).toBe('error');
+  expect(isPhoneFull(module.deviceModuleConfigurationState)).toBe(true);
 });
 
 test('a scene that is given back to the button that recalls it leaves nothing to save', async () => {

@@ -41,14 +41,14 @@ export function favoriteSections(
     });
   }
   if (shows('devices')) {
-    for (const { title, data } of deviceStore.byRoom) {
-      const devices = data.filter(({ canBeFavorited }) => canBeFavorited);
-      if (devices.length === 0) continue;
+    // The filter of the list of devices is that list's own.
+    const devices = deviceStore.devices.filter(({ canBeFavorited }) => canBeFavorited);
+    for (const { title, data } of deviceStore.groupByRoom(devices)) {
       sections.push({
-        key: `room ${devices[0]!.roomId}`,
+        key: `room ${data[0]!.roomId}`,
         title,
         isCollapsible: true,
-        data: devices.map((device) => ({ id: device.id, device })),
+        data: data.map((device) => ({ id: device.id, device })),
       });
     }
   }

@@ -19,7 +19,8 @@ export const QRScannerLoadingScreen = observer(function QRScannerLoadingScreen()
   const { importStatus, downloadStatus } = imports;
   useDisableBackGestureForScreen();
 
-  const status = imports.uiIsImportError ? 'import failed' : downloadStatus.type;
+  const isWrongCode = downloadStatus.type === 'error' && downloadStatus.reason === 'wrongCode';
+  const status = imports.uiIsImportError || isWrongCode ? 'import failed' : downloadStatus.type;
   useImportGuard({
     onReplace: async (network, keepsRest) => {
       await imports.replaceNetworkById(network.meshUUID, network, keepsRest);
