@@ -15,20 +15,16 @@ export type KvoSceneDeviceValues = typeof KvoSceneDeviceValuesJsonSchema.Type;
 export const KvoLightPresetNameJsonSchema = Schema.Literals(['bright', 'cozy', 'dimmed', 'night']);
 export type LightPresetName = typeof KvoLightPresetNameJsonSchema.Type;
 
-/** Fractions from 0 to 1. */
-const lightFields = {
-  lightness: Schema.Finite,
-  temperature: Schema.Finite,
-  hue: Schema.Finite,
-  saturation: Schema.Finite,
-};
-
+/** Lightness, temperature, hue and saturation are fractions from 0 to 1. */
 export const KvoLightPresetJsonSchema = Schema.Struct({
   name: KvoLightPresetNameJsonSchema,
   icon: Schema.String,
   colorToken: Schema.String,
+  lightness: Schema.Finite,
+  temperature: Schema.Finite,
   uv: Schema.Finite,
-  ...lightFields,
+  hue: Schema.Finite,
+  saturation: Schema.Finite,
 });
 export type LightPreset = typeof KvoLightPresetJsonSchema.Type;
 
@@ -48,12 +44,13 @@ export const KvoSimpleSceneJsonSchema = Schema.Struct({
 export type KvoSimpleSceneJson = typeof KvoSimpleSceneJsonSchema.Type;
 
 const { kind, ...commonSceneFields } = KvoSimpleSceneJsonSchema.fields;
+const { lightness, temperature, hue, saturation } = KvoLightPresetJsonSchema.fields;
 export const KvoPresetSceneJsonSchema = Schema.Struct({
   ...commonSceneFields,
   kind: Schema.Literal('preset'),
   lightPreset: KvoLightPresetJsonSchema,
   /** What the lamps hold, as long as a changed preset isn't saved to them. */
-  heldLight: Schema.optional(Schema.Struct(lightFields)),
+  heldLight: Schema.optional(Schema.Struct({ lightness, temperature, hue, saturation })),
 });
 export type KvoPresetSceneJson = typeof KvoPresetSceneJsonSchema.Type;
 

@@ -1,5 +1,5 @@
 import { Effect, Semaphore } from 'effect';
-import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { fromUInt8StringWithLengthArray } from '@/bluetooth-mesh/values/bytes';
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { attempt } from '@/core/runtime/attempt';
@@ -41,7 +41,7 @@ export class GatewayMqtt {
 
   constructor(private readonly device: Device) {
     this.form = this.storedForm;
-    makeObservable<GatewayMqtt, 'setStep' | 'showStored'>(this, {
+    makeObservable<GatewayMqtt, 'setStep'>(this, {
       form: observableRef,
       step: observable,
       isAddress: computed,
@@ -52,7 +52,7 @@ export class GatewayMqtt {
       deleteSettings: action,
       loadCertificateTask: action,
       setStep: action,
-      showStored: action,
+      showStored: actionBound,
     });
   }
 
@@ -175,7 +175,7 @@ export class GatewayMqtt {
   }
 
   /** What the gateway has. */
-  private showStored(): void {
+  showStored(): void {
     this.form = this.storedForm;
   }
 

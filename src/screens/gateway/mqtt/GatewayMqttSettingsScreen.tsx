@@ -14,6 +14,7 @@ import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
 import { Screen } from '@/ui/screen/Screen';
 import { useAskToDelete } from '@/ui/screen/useAskToDelete';
+import { useForget } from '@/ui/screen/useForget';
 import { testIds } from '@/ui/testIds';
 import { gatewayPage } from '../gatewayPage';
 import { GatewayMqttForm } from './GatewayMqttForm';
@@ -29,6 +30,7 @@ export const GatewayMqttSettingsScreen = gatewayPage('GatewayMqttSettingsScreen'
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
   const { mqtt } = gateway.own;
+  useForget(mqtt.showStored);
   const save = () => {
     mqtt.saveSettingsTask.runPromise();
     navigate('GatewayMqttLoadingScreen', { deviceId: gateway.id });
