@@ -7,8 +7,8 @@ import {
   ProgressIndicator,
   Typography,
   useDrawnColors,
-  VStack,
 } from '@/design-system';
+import { StepMark } from '@/ui/progress/StepMark';
 
 interface MigrationOtaTaskViewProps {
   title: string;
@@ -38,18 +38,19 @@ export function MigrationOtaTaskView({
     : isCompleted
       ? 'md.sys.color.secondary'
       : 'md.sys.color.on-surface-variant';
+  const state = isError ? 'error' : isCompleted ? 'done' : isProcessing ? 'active' : 'pending';
   return (
     <MaterialListItem
       primary={title}
       style={row}
       leftDetail={
-        <VStack alignItems="center" style={cell}>
+        <StepMark accessible state={state} style={cell}>
           {isProcessing ? (
             <ProgressIndicator size="small" />
           ) : (
             <CompatIcon kind={isCompleted ? 'ui/checkSmall' : 'ui/bulletPoint'} color={tokens[color]} />
           )}
-        </VStack>
+        </StepMark>
       }
       rightDetail={
         percent ? (
