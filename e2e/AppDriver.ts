@@ -63,17 +63,18 @@ export class AppDriver {
 
   tap = (testId: string): Promise<void> => this.find(testId).tap();
 
-  /**
-   * Waits until this page is in front, and its code there: one of the outermost stack, or one of a flow. Whichever page
-   * it is, people can use it with a keyboard and a screen reader.
-   */
-  async shows(route: keyof RootRoutes | (string & {})): Promise<void> {
-    await expect(
+  /** Waits until this page is in front, and its code there: one of the outermost stack, or one of a flow. */
+  reaches = (route: keyof RootRoutes | (string & {})): Promise<void> =>
+    expect(
       // A tab that was left too early may still wait for its code.
       this.find(`page.${route}`).filter({
         hasNot: this.page.getByTestId('loader').filter({ visible: true }),
       }),
     ).toBeVisible();
+
+  /** Waits for a page that people can use with a keyboard and a screen reader, as all should be. */
+  async shows(route: keyof RootRoutes | (string & {})): Promise<void> {
+    await this.reaches(route);
     await expect(async () => expect(await findFaults(this.page)).toEqual([])).toPass({ timeout: 15_000 });
   }
 

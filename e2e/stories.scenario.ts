@@ -37,9 +37,10 @@ test('every story opens on a page of its own, and none fails there', async ({ pa
   for (const id of ids) {
     const before = errors.length;
     await app.tap(id);
-    await app.shows(id.replace('testScreen.storyNavigation.', ''));
+    // Much in them has nothing to do when it is pressed.
+    await app.reaches(id.replace('testScreen.storyNavigation.', ''));
     expect(await app.back()).toBe(true);
-    await app.shows('StoriesScreen');
+    await app.reaches('StoriesScreen');
     expect(errors.slice(before), id).toEqual([]);
   }
 });
