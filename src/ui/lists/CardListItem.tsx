@@ -81,7 +81,7 @@ export function CardListItem<Data = unknown>({
   return (
     <ControlName value={primary}>
       <Touchable
-        enabled={enabled && onPress !== null}
+        enabled={enabled && press !== undefined}
         onPress={press}
         // The tile may be a button of its own.
         accessible={false}

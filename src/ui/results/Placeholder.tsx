@@ -21,7 +21,7 @@ export function Placeholder({
 }: PlaceholderProps) {
   const { spacing } = useTheme();
   return (
-    <Touchable enabled={!disabled} onPress={onPress} {...rest}>
+    <Touchable enabled={!disabled && onPress !== undefined} onPress={onPress} {...rest}>
       <Paragraph title={title} text={description} padding={spacing(2)} style={style} />
     </Touchable>
   );
