@@ -1,7 +1,6 @@
 import { Logger } from '@/core/logger/Logger';
-import { untilDone } from '@/core/services/ongoingWork';
+import { chooseFile } from '@/core/services/chooseFile';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
-import { filePicker } from '@/platform/filePicker';
 
 const logger = new Logger('NetworkOptionsViewController');
 
@@ -9,10 +8,7 @@ const logger = new Logger('NetworkOptionsViewController');
 export async function pickNetworkFile(networkStore: NetworkStore): Promise<boolean> {
   if (networkStore.imports.importStatus.type === 'loading') return false;
   networkStore.imports.setImportStatus({ type: 'loading' });
-  const hasReadPermissions = await networkStore.ctx.permissionsService.requestFileReadPermissions();
-  logger.debug('hasReadPermissions', hasReadPermissions);
-  // Whoever cancels the dialog has chosen nothing.
-  const [file] = hasReadPermissions ? await untilDone(filePicker.pick()).catch(() => []) : [];
+  const file = await chooseFile(networkStore.ctx.permissionsService);
   if (!file) {
     networkStore.imports.setImportStatus({ type: 'idle' });
     return false;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { untilDone } from '@/core/services/ongoingWork';
+import { chooseFile } from '@/core/services/chooseFile';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
@@ -12,7 +12,6 @@ import {
   VStack,
 } from '@/design-system';
 import type { CertificateSlot } from '@/devices/families/gateway/certificateSlots';
-import { filePicker } from '@/platform/filePicker';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useNetworkStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -42,16 +41,10 @@ export const SecuritySetting = observerFC<GatewayPageProps & { slot: Certificate
 
     const upload = async () => {
       setChoosing(true);
-      const isAllowed = await permissionsService.requestFileReadPermissions();
-      const files = isAllowed
-        ? await untilDone(filePicker.pick()).catch((error) => {
-            gateway.logger.debug('picker error', error);
-            return [];
-          })
-        : [];
+      const chosen = await chooseFile(permissionsService);
       setChoosing(false);
-      if (!files[0]) return;
-      mqtt.loadCertificateTask(slot, files[0]).runPromise();
+      if (!chosen) return;
+      mqtt.loadCertificateTask(slot, chosen).runPromise();
       showUpload();
     };
     const remove = () => mqtt.removeCertificate(slot);

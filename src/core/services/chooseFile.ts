@@ -1,0 +1,12 @@
+import { filePicker, type PickedFile } from '@/platform/filePicker';
+import { untilDone } from './ongoingWork';
+import type { PermissionsService } from './permissionsService';
+
+/** The file that somebody picks; nothing if they cancel the dialog, or don't let the app read files. */
+export async function chooseFile(
+  permissionsService: Pick<PermissionsService, 'requestFileReadPermissions'>,
+): Promise<PickedFile | undefined> {
+  const isAllowed = await permissionsService.requestFileReadPermissions();
+  const [file] = isAllowed ? await untilDone(filePicker.pick()).catch(() => []) : [];
+  return file;
+}
