@@ -84,7 +84,7 @@ export class Leftovers {
       await model?.meshUnsubscribeModelAsync(address);
     }
     await this.network.sceneStore.clearLeftScenes(node.devices);
-    for (const device of node.devices) await this.network.scheduleStore.tidyUp(device);
+    for (const device of node.devices) await this.network.scheduleStore.upkeep.tidyUp(device);
     const { primaryDevice } = node;
     if (primaryDevice && !primaryDevice.isBatteryDevice) await primaryDevice.upkeep.catchUpOnVersions();
     for (const device of node.devices) if (!device.isBatteryDevice) await device.settings.tellOpen();

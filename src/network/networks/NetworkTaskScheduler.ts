@@ -105,10 +105,10 @@ export class NetworkTaskScheduler {
     const wait = MINUTE - ((Date.now() - CLOCK_ERROR) % MINUTE);
     const due = Date.now() + wait;
     this.nextMinute = setTimeout(() => {
-      const { clock, hasEnded } = this.network.scheduleStore;
+      const { clock, upkeep } = this.network.scheduleStore;
       this.followSchedules(new Date());
       if (clock.isBehind || Math.abs(Date.now() - due) > LATEST_TIMER) void this.setClocks();
-      if (hasEnded) this.clearLeftovers();
+      if (upkeep.isDue) this.clearLeftovers();
       this.waitForMinute();
     }, wait);
   }

@@ -294,7 +294,7 @@ export class Schedule {
     if (process !== this.process || !process.done || this.state !== process.type) return;
     if (process.type === 'deleting') this.ctx.scheduleStore.deleteSchedule(this);
     else this.setState(process.type === 'deactivating' ? 'inactive' : 'active');
-    this.ctx.scheduleStore.didChange();
+    this.ctx.scheduleStore.upkeep.didChange();
   }
 
   willDeleteDevice(device: { id: string }): void {

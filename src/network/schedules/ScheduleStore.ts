@@ -16,14 +16,14 @@ import {
 import type { KvoScheduleRegister } from '@/mesh/formats/scheduleRegister';
 import type { Network } from '../networks/Network';
 import { NetworkClock } from './NetworkClock';
-import { clearEntries, isAtLimit, openEntries, placeEntries } from './placeEntries';
+import { clearEntries, isAtLimit, isOpenOn, placeEntries } from './placeEntries';
+import { RegisterUpkeep } from './RegisterUpkeep';
 import { isActive, Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
 import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
 import { type ScheduleEditData, scheduleRegistersOf } from './scheduleRegisters';
 import { isGroupScheduleTargetType, kindOf, type ScheduleTargetType, storedTargetOf } from './scheduleTarget';
 import { strayEntriesOn } from './strayEntries';
-import { isUsed, writeEntries } from './writeEntries';
 
 /** After these the user is asked to go on. */
 const RETRIES_AFTER_JOINING = 3;
@@ -36,6 +36,7 @@ interface ScheduleStoreContext {
 /** The schedules of a network. They live in the devices; here is what the devices should hold. */
 export class ScheduleStore {
   readonly clock: NetworkClock;
+  readonly upkeep: RegisterUpkeep;
   _schedules: Map<ScheduleId, Schedule>;
   /** Pages that follow a deletion still show them. */
   _deletedSchedules = new Map<ScheduleId, Schedule>();
@@ -45,6 +46,7 @@ export class ScheduleStore {
     records: readonly ScheduleDatabase[],
   ) {
     this.clock = new NetworkClock(ctx.timeService);
+    this.upkeep = new RegisterUpkeep(this);
     this._schedules = new Map(records.map((record) => [record.id, this.makeSchedule(record)]));
     makeObservable(this, {
       _schedules: observableShallow,
@@ -223,59 +225,6 @@ export class ScheduleStore {
     }
   }
 
-  /** Ends what the device does although no schedule says so, and makes use of the room that there is. */
-  async tidyUp(device: Device): Promise<void> {
-    if (!isScheduledDevice(device)) return;
-    const over = this.overEntries;
-    clearEntries(over, [device]);
-    const stray = this.isToLoseEnd(device) ? [] : this.strayEntriesOn(device);
-    for (const { id } of stray) device.schedules.markForScheduleDeletion({ id });
-    await writeEntries(device, [...over, ...stray]);
-    await this.fillRoom(device);
-  }
-
-  /** A device still keeps registers for a schedule that is over. */
-  get hasEnded(): boolean {
-    const devices = this.scheduledDevices.filter(({ node }) => !node.isSilent);
-    return this.overEntries.some((entry) => devices.some(({ schedules }) => schedules.scheduleInfo(entry)));
-  }
-
-  private get overEntries(): KvoMeshScheduleData[] {
-    return this.scheduleList.filter(({ isLongOver }) => isLongOver).flatMap(({ entries }) => entries);
-  }
-
-  /** One change takes a schedule's end and moves its start: the device hears of both together, or of neither. */
-  private isToLoseEnd(device: ScheduledDevice): boolean {
-    return this.scheduleList.some(
-      (schedule) => !schedule.end && !schedule.isOver && isOpenOn(device, schedule),
-    );
-  }
-
-  /** Schedules that found the device full get what others have given back. */
-  private async fillRoom(device: ScheduledDevice): Promise<void> {
-    const { schedules } = device;
-    const isWaiting = (schedule: Schedule) =>
-      isActive(schedule.start) &&
-      !schedule.isOver &&
-      isAtLimit(device, schedule.entries) &&
-      schedule.devices.includes(device);
-    if (!this.scheduleList.some(isWaiting) || schedules.isAtScheduleLimit) return;
-    const { schedules: used } = await device.mesh.getScheduler();
-    for (const schedule of this.scheduleList.filter(isWaiting)) {
-      const missing = schedule.entries.filter((entry) => !schedules.scheduleInfo(entry));
-      const free = schedules.freeScheduleRegisters.filter((index) => !isUsed(used, index));
-      if (missing.length > free.length) continue;
-      placeEntries(schedule.entries, [device], [device]);
-      this.tellMoved(schedule);
-    }
-  }
-
-  /** The devices have taken a change, and may have given back registers with it. */
-  didChange(): void {
-    const isWaiting = ({ schedules }: ScheduledDevice) => schedules.conflictingSchedules.length > 0;
-    if (this.scheduledDevices.some(isWaiting)) this.ctx.network.networkTaskScheduler.clearLeftovers();
-  }
-
   /** Without its target a schedule can do nothing. */
   deleteSchedulesFor(isDeleted: (target: ScheduleTargetType) => boolean): void {
     for (const schedule of this.scheduleList.filter(({ target }) => isDeleted(target))) {
@@ -298,7 +247,8 @@ export class ScheduleStore {
     return true;
   }
 
-  private tellMoved(schedule: Schedule): void {
+  /** Some devices have yet to hear of the schedule, or of what became of it. */
+  tellMoved(schedule: Schedule): void {
     const type = unfinishedState(schedule);
     schedule.setProcess(this.makeProcess(schedule, this.holdersOf(schedule), type, RETRIES_AFTER_JOINING));
   }
@@ -354,7 +304,7 @@ export class ScheduleStore {
     );
   }
 
-  private strayEntriesOn = (device: ScheduledDevice) => strayEntriesOn(device, this.entryIds);
+  strayEntriesOn = (device: ScheduledDevice) => strayEntriesOn(device, this.entryIds);
 
   private get entryIds(): ReadonlySet<MeshScheduleId> {
     return new Set(this.scheduleList.flatMap(({ entries }) => entries.map(({ id }) => id)));
@@ -412,9 +362,6 @@ const entryWith = (
 
 const isForSameGroup = (one: ScheduleTargetType, other: ScheduleTargetType): boolean =>
   isGroupScheduleTargetType(one) && isGroupScheduleTargetType(other) && one.groupId === other.groupId;
-
-const isOpenOn = (device: ScheduledDevice, { entries }: Schedule): boolean =>
-  openEntries(device, entries).length > 0;
 
 /** Without those that it is to forget. */
 const isHeldBy = ({ schedules }: ScheduledDevice, { entries }: Schedule): boolean =>

@@ -1,7 +1,7 @@
 import partition from 'lodash/partition';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import type { KvoMeshScheduleData } from '@/mesh/formats/schedule';
-import { isActive } from './Schedule';
+import { isActive, type Schedule } from './Schedule';
 
 /**
  * Gives the entries of a schedule their registers on the devices that it acts on, and has all others give theirs
@@ -59,3 +59,6 @@ export function openEntries<Entry extends Pick<KvoMeshScheduleData, 'id'>>(
     return state === 'clearing' || (state === 'setting' && !isFull);
   });
 }
+
+export const isOpenOn = (device: ScheduledDevice, { entries }: Pick<Schedule, 'entries'>): boolean =>
+  openEntries(device, entries).length > 0;
