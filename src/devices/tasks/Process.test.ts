@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DeviceFullError } from '@/core/services/meshErrors';
 import { Process } from './Process';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -99,4 +100,15 @@ test('between two items the mesh is free for a while; what is gone or has no wor
   await vi.advanceTimersByTimeAsync(1);
   await pass;
   expect([attempts, states(process), process.done]).toEqual([['one', 'three'], 'skipped done done', true]);
+});
+
+test('a full device that is deleted is no reason any more why another one still waits', async () => {
+  const { steps } = stepsFor({ silent: 9 });
+  const process = new Process([{ uiContext: 'full', task: Effect.fail(new DeviceFullError()) }, ...steps]);
+  void process.process();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(process.isDeviceFull).toBe(true);
+  process.drop((device) => device === 'full');
+  expect([process.isDeviceFull, process.done]).toEqual([false, false]);
+  process.cancel();
 });

@@ -42,10 +42,8 @@ export class Process<Context = unknown> {
   _canceled = false;
   /** The last attempt has told nobody, since the phone had no room to note it. */
   isPhoneFull = false;
-  /** Some device has no room for what it is to keep. */
-  isDeviceFull = false;
   private activeItem?: ProcessItem<Context>;
-  private readonly full = new Set<ProcessItem<Context>>();
+  private readonly full = observable.set<ProcessItem<Context>>([], { deep: false });
   private attemptStart = 0;
   /** What attempts that failed have taken, in milliseconds. */
   private lostTime = 0;
@@ -72,7 +70,7 @@ export class Process<Context = unknown> {
       _retries: observable,
       _canceled: observable,
       isPhoneFull: observable,
-      isDeviceFull: observable,
+      isDeviceFull: computed,
       tasks: computed,
       done: computed,
       problem: computed,
@@ -99,6 +97,11 @@ export class Process<Context = unknown> {
   /** An item that failed is being tried again. */
   get problem(): boolean {
     return !this.done && this.retries > 0;
+  }
+
+  /** Some device has no room for what it is to keep. */
+  get isDeviceFull(): boolean {
+    return [...this._tasks].some((item) => this.full.has(item));
   }
 
   get running(): boolean {
@@ -179,7 +182,6 @@ export class Process<Context = unknown> {
     this.isPhoneFull = error instanceof NotStoredError;
     if (error instanceof DeviceFullError) this.full.add(item);
     else this.full.delete(item);
-    this.isDeviceFull = this.full.size > 0;
   }
 
   private async workThroughQueue(): Promise<void> {
