@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Smazat skupinu?',
     description: 'Skupina se nadobro smaže. Její zařízení v síti zůstanou.',
-    with_schedules: 'Smaže se s ní také: {{names}}',
-    with_controls: 'Vypínače a senzory, které pak znovu připojíte: {{names}}',
+    deleted_with_it: 'Smaže se s ní také: {{names}}',
+    to_connect_again: 'Vypínače a senzory, které pak znovu připojíte: {{names}}',
   },
   scene: {
     label: 'Scény',

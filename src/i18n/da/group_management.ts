@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Slet gruppe?',
     description: 'Gruppen slettes for altid. Dens enheder bliver i dit netværk.',
-    with_schedules: 'Slettes samtidig: {{names}}',
-    with_controls: 'Kontakter og sensorer, der skal forbindes igen: {{names}}',
+    deleted_with_it: 'Slettes samtidig: {{names}}',
+    to_connect_again: 'Kontakter og sensorer, der skal forbindes igen: {{names}}',
   },
   scene: {
     label: 'Scenarier',

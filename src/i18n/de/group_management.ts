@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Gruppe löschen?',
     description: 'Die Gruppe wird endgültig gelöscht. Ihre Geräte bleiben im Netzwerk.',
-    with_schedules: 'Ebenfalls gelöscht: {{names}}',
-    with_controls: 'Danach neu zu verbinden: {{names}}',
+    deleted_with_it: 'Ebenfalls gelöscht: {{names}}',
+    to_connect_again: 'Danach neu zu verbinden: {{names}}',
   },
   scene: {
     label: 'Szenen',

@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Delete group?',
     description: 'The group will be deleted for good. Its devices stay in your network.',
-    with_schedules: 'Deleted with it: {{names}}',
-    with_controls: 'Switches and sensors to connect again: {{names}}',
+    deleted_with_it: 'Deleted with it: {{names}}',
+    to_connect_again: 'Switches and sensors to connect again: {{names}}',
   },
   scene: {
     label: 'Scenes',

@@ -30,8 +30,8 @@ export default {
   delete: {
     title: '¿Eliminar el grupo?',
     description: 'El grupo se eliminará para siempre. Sus dispositivos siguen en tu red.',
-    with_schedules: 'También se elimina: {{names}}',
-    with_controls: 'Interruptores y sensores que hay que volver a conectar: {{names}}',
+    deleted_with_it: 'También se elimina: {{names}}',
+    to_connect_again: 'Interruptores y sensores que hay que volver a conectar: {{names}}',
   },
   scene: {
     label: 'Escenas',

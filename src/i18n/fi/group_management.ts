@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Poistetaanko ryhmä?',
     description: 'Ryhmä poistetaan pysyvästi. Sen laitteet pysyvät verkossasi.',
-    with_schedules: 'Samalla poistetaan: {{names}}',
-    with_controls: 'Uudelleen yhdistettävät kytkimet ja anturit: {{names}}',
+    deleted_with_it: 'Samalla poistetaan: {{names}}',
+    to_connect_again: 'Uudelleen yhdistettävät kytkimet ja anturit: {{names}}',
   },
   scene: {
     label: 'Tilanteet',

@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Supprimer le groupe ?',
     description: 'Le groupe sera supprimé définitivement. Ses appareils restent dans votre réseau.',
-    with_schedules: 'Également supprimés : {{names}}',
-    with_controls: 'Interrupteurs et capteurs à reconnecter : {{names}}',
+    deleted_with_it: 'Également supprimés : {{names}}',
+    to_connect_again: 'Interrupteurs et capteurs à reconnecter : {{names}}',
   },
   scene: {
     label: 'Scènes',

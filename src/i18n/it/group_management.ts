@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Eliminare il gruppo?',
     description: 'Il gruppo verrà eliminato per sempre. I suoi dispositivi restano nella rete.',
-    with_schedules: 'Eliminazione anche di: {{names}}',
-    with_controls: 'Interruttori e sensori da collegare di nuovo: {{names}}',
+    deleted_with_it: 'Eliminazione anche di: {{names}}',
+    to_connect_again: 'Interruttori e sensori da collegare di nuovo: {{names}}',
   },
   scene: {
     label: 'Scene',

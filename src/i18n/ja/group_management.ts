@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'グループを削除しますか？',
     description: 'グループは完全に削除されます。デバイスはネットワークに残ります。',
-    with_schedules: '一緒に削除されるもの：{{names}}',
-    with_controls: '接続し直す必要があるスイッチとセンサー：{{names}}',
+    deleted_with_it: '一緒に削除されるもの：{{names}}',
+    to_connect_again: '接続し直す必要があるスイッチとセンサー：{{names}}',
   },
   scene: {
     label: 'シーン',

@@ -30,8 +30,8 @@ export default {
   delete: {
     title: '그룹을 삭제하시겠습니까?',
     description: '그룹이 완전히 삭제됩니다. 장치는 네트워크에 남습니다.',
-    with_schedules: '함께 삭제되는 항목: {{names}}',
-    with_controls: '다시 연결해야 하는 스위치와 센서: {{names}}',
+    deleted_with_it: '함께 삭제되는 항목: {{names}}',
+    to_connect_again: '다시 연결해야 하는 스위치와 센서: {{names}}',
   },
   scene: {
     label: '장면',

@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Slette gruppen?',
     description: 'Gruppen slettes for godt. Enhetene blir værende i nettverket.',
-    with_schedules: 'Slettes samtidig: {{names}}',
-    with_controls: 'Brytere og sensorer som må kobles til på nytt: {{names}}',
+    deleted_with_it: 'Slettes samtidig: {{names}}',
+    to_connect_again: 'Brytere og sensorer som må kobles til på nytt: {{names}}',
   },
   scene: {
     label: 'Scener',

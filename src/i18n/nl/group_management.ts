@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Groep verwijderen?',
     description: 'De groep wordt voorgoed verwijderd. De apparaten blijven in je netwerk.',
-    with_schedules: 'Wordt ook verwijderd: {{names}}',
-    with_controls: 'Schakelaars en sensoren die je opnieuw moet verbinden: {{names}}',
+    deleted_with_it: 'Wordt ook verwijderd: {{names}}',
+    to_connect_again: 'Schakelaars en sensoren die je opnieuw moet verbinden: {{names}}',
   },
   scene: {
     label: 'Scènes',

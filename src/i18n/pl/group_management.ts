@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Usunąć grupę?',
     description: 'Grupa zostanie trwale usunięta. Jej urządzenia zostaną w sieci.',
-    with_schedules: 'Zniknie też: {{names}}',
-    with_controls: 'Włączniki i czujniki do ponownego połączenia: {{names}}',
+    deleted_with_it: 'Zniknie też: {{names}}',
+    to_connect_again: 'Włączniki i czujniki do ponownego połączenia: {{names}}',
   },
   scene: {
     label: 'Sceny',

@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Excluir grupo?',
     description: 'O grupo será excluído para sempre. Os dispositivos dele continuam na sua rede.',
-    with_schedules: 'Excluído junto: {{names}}',
-    with_controls: 'Interruptores e sensores para conectar de novo: {{names}}',
+    deleted_with_it: 'Excluído junto: {{names}}',
+    to_connect_again: 'Interruptores e sensores para conectar de novo: {{names}}',
   },
   scene: {
     label: 'Cenas',

@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Ștergi grupul?',
     description: 'Grupul va fi șters definitiv. Dispozitivele lui rămân în rețea.',
-    with_schedules: 'Se șterge și: {{names}}',
-    with_controls: 'Întrerupătoare și senzori de reconectat: {{names}}',
+    deleted_with_it: 'Se șterge și: {{names}}',
+    to_connect_again: 'Întrerupătoare și senzori de reconectat: {{names}}',
   },
   scene: {
     label: 'Scene',

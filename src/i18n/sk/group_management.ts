@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Vymazať skupinu?',
     description: 'Skupina sa natrvalo vymaže. Jej zariadenia v sieti zostanú.',
-    with_schedules: 'Vymaže sa s ňou aj: {{names}}',
-    with_controls: 'Vypínače a senzory, ktoré potom znova pripojíte: {{names}}',
+    deleted_with_it: 'Vymaže sa s ňou aj: {{names}}',
+    to_connect_again: 'Vypínače a senzory, ktoré potom znova pripojíte: {{names}}',
   },
   scene: {
     label: 'Scény',

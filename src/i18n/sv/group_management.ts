@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Ta bort gruppen?',
     description: 'Gruppen tas bort för gott. Dess enheter är kvar i nätverket.',
-    with_schedules: 'Tas bort samtidigt: {{names}}',
-    with_controls: 'Brytare och sensorer att ansluta igen: {{names}}',
+    deleted_with_it: 'Tas bort samtidigt: {{names}}',
+    to_connect_again: 'Brytare och sensorer att ansluta igen: {{names}}',
   },
   scene: {
     label: 'Scener',

@@ -30,8 +30,8 @@ export default {
   delete: {
     title: 'Grup silinsin mi?',
     description: 'Grup kalıcı olarak silinir. Cihazları ağınızda kalır.',
-    with_schedules: 'Onunla birlikte silinecekler: {{names}}',
-    with_controls: 'Yeniden bağlanması gereken anahtar ve sensörler: {{names}}',
+    deleted_with_it: 'Onunla birlikte silinecekler: {{names}}',
+    to_connect_again: 'Yeniden bağlanması gereken anahtar ve sensörler: {{names}}',
   },
   scene: {
     label: 'Sahneler',

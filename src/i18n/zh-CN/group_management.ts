@@ -30,8 +30,8 @@ export default {
   delete: {
     title: '删除组？',
     description: '组将被永久删除，其设备仍保留在您的网络中。',
-    with_schedules: '将一并删除：{{names}}',
-    with_controls: '需要重新连接的开关和传感器：{{names}}',
+    deleted_with_it: '将一并删除：{{names}}',
+    to_connect_again: '需要重新连接的开关和传感器：{{names}}',
   },
   scene: {
     label: '场景',

@@ -30,8 +30,8 @@ export default {
   delete: {
     title: '要刪除群組嗎？',
     description: '群組會永久刪除，其中的設備仍會留在網路中。',
-    with_schedules: '會一併刪除：{{names}}',
-    with_controls: '需要重新連接的開關和感應器：{{names}}',
+    deleted_with_it: '會一併刪除：{{names}}',
+    to_connect_again: '需要重新連接的開關和感應器：{{names}}',
   },
   scene: {
     label: '場景',

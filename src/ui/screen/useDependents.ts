@@ -13,10 +13,10 @@ export function useDependents(question: TranslatedText, target: Group | Scene): 
   const network = useActiveNetwork();
   if (!network) return question;
   const { schedules, controls } = dependentsOf(network, target);
-  const { with_schedules, with_controls } = tk.group_management.delete;
+  const { deleted_with_it, to_connect_again } = tk.group_management.delete;
   const listed = [
-    [with_schedules, schedules],
-    [with_controls, controls],
+    [deleted_with_it, schedules],
+    [to_connect_again, controls],
   ] as const;
   const lines = listed
     .filter(([, items]) => items.length > 0)

@@ -11,5 +11,5 @@ export function useLostSwitches(question: TranslatedText, device: Device | undef
   const switches = device?.isRealDevice ? device.getVirtualDevices().filter(isEnoceanSwitch) : [];
   if (switches.length === 0) return question;
   const names = listText(switches.map(({ nameLabel }) => nameLabel));
-  return dynamicText([question, t(tk.group_management.delete.with_schedules, { names })].join('\n\n'));
+  return dynamicText([question, t(tk.group_management.delete.deleted_with_it, { names })].join('\n\n'));
 }
