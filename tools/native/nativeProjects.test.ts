@@ -182,6 +182,17 @@ test.each(['android/app/src/main/assets', 'ios'])('%s has the licences of all pa
   );
 });
 
+test('both phones have all firmware packages', () => {
+  const packages = globSync('*', { cwd: 'public/firmware' });
+  const assets = globSync('*', { cwd: join(project, 'android/app/src/main/assets') });
+  const [xcode = ''] = globSync('ios/*.xcodeproj/project.pbxproj', { cwd: project });
+  const resources = fileOf(xcode).match(/(?<=\/\* )\S+(?= in Resources)/g);
+  expect(packages.length).toBeGreaterThan(0);
+  expect(assets).toEqual(expect.arrayContaining(packages));
+  expect(resources).toEqual(expect.arrayContaining([...packages, 'licences.txt']));
+  expect(globSync('*', { cwd: join(project, 'ios') })).toEqual(expect.arrayContaining(packages));
+});
+
 test('backups in the cloud take no network along', () => {
   const rules = readFileSync(
     'node_modules/expo-secure-store/android/src/main/res/xml/secure_store_data_extraction_rules.xml',
