@@ -349,6 +349,8 @@ test.each([
     }
     await saving;
     expect(statuses(scene)).toBe('completed completed completed');
+    // The other phone repeats its last command, which could follow the recall.
+    await vi.advanceTimersByTimeAsync(500);
     await scene.onPressRecall();
     expect(await ann.outputs()).toMatchObject(lamps.map(() => ({ lightness: 32768 })));
   },
