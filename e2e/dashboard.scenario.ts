@@ -7,19 +7,21 @@ const LAMP = 'de.rozize.zen';
 const WALL_SWITCH = 'com.orvanta.wallswitch';
 
 for (const phone of ['android', 'ios'] as const) {
-  test(`${phone}: one press on the dashboard switches a room by one message`, async ({ page }) => {
+  test(`${phone}: one press on the dashboard switches a room by one command`, async ({ page }) => {
     const app = await AppDriver.open(page, { phone, mode: 'user', reachesDevices: true });
-    const onOffMessages = () =>
-      page.evaluate(() =>
-        window
-          .simulator!.log.messages.filter(
-            ({ source, name }) => source > 0x7eff && name?.startsWith('GenericOnOffSet'),
-          )
-          .map(({ destination }) => destination >= 0xc000),
-      );
+    /** By its transaction number: each one is sent several times, since any message can get lost. */
+    const onOffCommands = () =>
+      page.evaluate(() => {
+        const sent = window.simulator!.log.messages.filter(
+          ({ source, name }) => source > 0x7eff && name?.startsWith('GenericOnOffSet'),
+        );
+        return [
+          ...new Map(sent.map(({ destination, payload }) => [payload[1], destination >= 0xc000])).values(),
+        ];
+      });
     await app.tap(group.control);
     await expect.poll(() => app.isOn(LAMP)).toBe(true);
-    expect(await onOffMessages()).toEqual([true]);
+    expect(await onOffCommands()).toEqual([true]);
 
     await app.tap(header.favoritesButton);
     await app.text('Floor lamp').tap();
