@@ -198,8 +198,9 @@ export class GroupOutput {
     const dimmedOff = this.switchedDevices.filter(({ output }) => output.isDimmedOff);
     if (dimmedOff.length > 0 && dimmedOff.length === this.switchedDevices.length)
       return this.uiSetLightnessAppend(this.lastLightness);
-    await this.meshSetGenericOnOffUnacknowledged(true);
+    // The group's command comes last: it is repeated until the next one, whoever that is for.
     for (const { output } of dimmedOff) await output.setGenericOn();
+    await this.meshSetGenericOnOffUnacknowledged(true);
     this.tellMembers(({ output }) => output.handleGenericOn());
   }
 
