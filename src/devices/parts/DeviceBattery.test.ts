@@ -78,3 +78,15 @@ test('a battery is good only once its device has said so, and that is known afte
   const { deviceStore } = await bench.restart();
   expect([deviceStore.unaskedBatteryDevices, deviceStore.lowBatteryDevices]).toEqual([[], []]);
 });
+
+test('a switch that is told of its buttons is asked how its battery is', async () => {
+  const { deviceStore, hardware, network } = await openBench({
+    devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch'],
+  });
+  const [module] = deviceStore.realDevices[1]!.controls!.modules;
+  module!.chooseGroup(network.groupStore.roomGroups[0]!.id, true);
+  hardware[1]!.wake();
+  module!.onPressStartConfiguration();
+  await when(() => deviceStore.unaskedBatteryDevices.length === 0, { timeout: 60_000 });
+  await when(() => !module!.hasChanges, { timeout: 60_000 });
+});

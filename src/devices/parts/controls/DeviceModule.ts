@@ -127,7 +127,10 @@ export class DeviceModule extends ModuleModel {
   private wake(): Step {
     const { device } = this;
     if (!isBatteryDevice(device)) return Effect.void;
-    return attempt((signal) => device.battery.tryAquireAttention(AWAKE_SECONDS, signal));
+    return attempt(async (signal) => {
+      await device.battery.tryAquireAttention(AWAKE_SECONDS, signal);
+      device.battery.askLevel();
+    });
   }
 
   /** One that went on passing messages on would be flat soon. What it missed while it was set up is told now. */
