@@ -2,11 +2,14 @@ import type { ComponentProps, ReactNode } from 'react';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import {
   CompatIcon,
+  HStack,
   ListItem,
   MaterialListContainer,
   MaterialListHeader,
   observerFC,
   SwitchAndroid,
+  shrinking,
+  TouchableFace,
   useTheme,
   VStack,
 } from '@/design-system';
@@ -20,31 +23,32 @@ import { jsonText } from './jsonText';
 interface ModelListItemProps extends ComponentProps<typeof MaterialListContainer> {
   model: MeshDbModel;
   showPublishAndSubscriptionInfo?: boolean;
+  /** What a press on the row does that holds the item: the switch can't lie in another button. */
+  onPress?: () => void;
   children?: ReactNode;
 }
 
 /** A model with a switch that binds it, and what else there is to tell of it. */
 export const ModelListItem = observerFC<ModelListItemProps>(
   'ModelListItem',
-  ({ model, showPublishAndSubscriptionInfo = true, children, ...containerProps }) => {
+  ({ model, showPublishAndSubscriptionInfo = true, onPress, children, ...containerProps }) => {
     const name = model.modelId.description();
     const { isRunning, hasFailed, run } = useOperation(() => runPromiseSafe(model.bindIfUnbound()));
     return (
       <MaterialListContainer {...containerProps}>
-        <MaterialListHeader
-          rightDetail={
-            <SwitchAndroid
-              androidIcon="ui/link"
-              hitSlop={8}
-              value={model.isBound}
-              disabled={model.isBound || isRunning}
-              aria-label={`Bind ${name}`}
-              onValueChange={run}
-            />
-          }
-        >
-          {hasFailed ? `${name} ⚠` : name}
-        </MaterialListHeader>
+        <HStack alignItems="center" justifyContent="space-between" paddingRight={16}>
+          <TouchableFace enabled onPress={onPress} style={shrinking}>
+            <MaterialListHeader>{hasFailed ? `${name} ⚠` : name}</MaterialListHeader>
+          </TouchableFace>
+          <SwitchAndroid
+            androidIcon="ui/link"
+            hitSlop={8}
+            value={model.isBound}
+            disabled={model.isBound || isRunning}
+            aria-label={`Bind ${name}`}
+            onValueChange={run}
+          />
+        </HStack>
         <VStack>
           {showPublishAndSubscriptionInfo ? (
             <>

@@ -33,8 +33,8 @@ export const NodeDebugViewController = observerFC<{ device: Device }>('NodeDebug
         typeof item === 'string' ? (
           <MaterialListHeader>{item}</MaterialListHeader>
         ) : (
-          <Touchable onPress={() => open(item)} testID={`model.${item.modelId}`}>
-            <ModelListItem model={item} showPublishAndSubscriptionInfo={false} />
+          <Touchable accessible={false} onPress={() => open(item)} testID={`model.${item.modelId}`}>
+            <ModelListItem model={item} showPublishAndSubscriptionInfo={false} onPress={() => open(item)} />
           </Touchable>
         )
       }
