@@ -157,7 +157,7 @@ test('a colour run that is stopped and started at once goes on turning', async (
 
 test('a scene is recalled once while its ring turns', async ({ page }) => {
   await open(page, 'scene.sceneActivationButton');
-  const button = page.getByRole('button').first();
+  const button = page.getByTestId('recall');
   await button.tap();
   await button.tap();
   await expect(reports(page)).toHaveText(/^recall\s*$/);

@@ -187,7 +187,7 @@ test('a wrong PIN shakes and can be typed again', async ({ page }) => {
     for (const digit of pin) await button(page, digit).tap();
   };
   await type('12');
-  await button(page, 'delete').tap();
+  await button(page, 'Delete').tap();
   await type('345');
   const places = page.getByLabel('0 / 4');
   const { x: rest } = (await places.locator('> *').boundingBox())!;

@@ -41,7 +41,6 @@ export function SceneActivationButton({
   backgroundColor,
   onPress,
   enabled = true,
-  testID,
   style,
   ...touchableProps
 }: SceneActivationButtonProps) {
@@ -83,7 +82,6 @@ export function SceneActivationButton({
         ringColor={lineColor}
         rotation={rotation}
         ringOpacity={ringOpacity}
-        testID={testID}
       />
       <View style={[discStyle, { backgroundColor }]}>
         <CompatIcon kind={icon} size={ICON_SIZE} color={symbolColor} />

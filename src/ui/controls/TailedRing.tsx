@@ -15,11 +15,10 @@ interface TailedRingProps {
   /** In radians, clockwise. */
   rotation: ReadableValue<number>;
   ringOpacity: ReadableValue<number>;
-  testID?: string;
 }
 
 /** The ring of a large button, which shows by turning that something goes on. */
-export function TailedRing({ size, tailColor, ringColor, rotation, ringOpacity, testID }: TailedRingProps) {
+export function TailedRing({ size, tailColor, ringColor, rotation, ringOpacity }: TailedRingProps) {
   const turned = useAnimatedStyle(() => ({
     // At rest they would shine through at the edges.
     opacity: ringOpacity.get() < 1 ? 1 : 0,
@@ -27,7 +26,7 @@ export function TailedRing({ size, tailColor, ringColor, rotation, ringOpacity, 
   }));
   const covering = useAnimatedStyle(() => ({ opacity: ringOpacity.get() }));
   return (
-    <View testID={testID} style={StyleSheet.absoluteFill}>
+    <View style={StyleSheet.absoluteFill}>
       <Animated.View style={[StyleSheet.absoluteFill, turned]}>
         <Svg width={size} height={size}>
           <Tail size={size} color={tailColor} start={TURN / 2} />
