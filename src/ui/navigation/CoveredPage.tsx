@@ -1,5 +1,4 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationEventMap } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Resting } from '@/design-system';
 
@@ -8,13 +7,16 @@ interface CoveredPageProps {
   children: ReactNode;
 }
 
-type StackNavigation = NavigationProp<
+/** Stacks tell whether the page comes or goes. Tabs tell only the page that comes, and add nothing. */
+type Transition = { data: { closing: boolean } | undefined };
+
+type Navigation = NavigationProp<
   ParamListBase,
   string,
   undefined,
   never,
   object,
-  NativeStackNavigationEventMap
+  { transitionStart: Transition; transitionEnd: Transition }
 >;
 
 /**
@@ -22,11 +24,14 @@ type StackNavigation = NavigationProp<
  * rests from when it has gone until it begins to come back. Under a sheet, which lets some of it be seen, it never goes.
  */
 export function CoveredPage({ isCovered, children }: CoveredPageProps) {
-  const navigation = useNavigation<StackNavigation>();
+  const navigation = useNavigation<Navigation>();
   const [isGone, setGone] = useState(false);
-  useEffect(() => navigation.addListener('transitionEnd', ({ data }) => setGone(data.closing)), [navigation]);
   useEffect(
-    () => navigation.addListener('transitionStart', ({ data }) => data.closing || setGone(false)),
+    () => navigation.addListener('transitionEnd', ({ data }) => setGone(data?.closing === true)),
+    [navigation],
+  );
+  useEffect(
+    () => navigation.addListener('transitionStart', ({ data }) => data?.closing || setGone(false)),
     [navigation],
   );
   return <Resting isResting={isCovered && isGone}>{children}</Resting>;
