@@ -10,6 +10,7 @@ import {
   KvoFlapFittingSettingsJsonSchema,
   PowerManagementDefault,
 } from './deviceSettings';
+import { impliedBy } from './impliedBy';
 import { KvoJungSensorSettingsJsonSchema, KvoJungSwitchSettingsJsonSchema } from './jungSettings';
 import { ModuleTarget } from './moduleTarget';
 
@@ -40,6 +41,17 @@ export const KvoDeviceModuleJsonSchema = Schema.Struct({
 });
 export type KvoDeviceModuleJson = typeof KvoDeviceModuleJsonSchema.Type;
 
+/** Scenes that were chosen took the place of those on the remote, which lacked them as long as it was `unconfirmed`. */
+const StoredModule = KvoDeviceModuleJsonSchema.pipe(
+  Schema.decode(
+    impliedBy<KvoDeviceModuleJson>(
+      ({ target, unconfirmed, sceneIdList, sceneChoice }) =>
+        target && unconfirmed && sceneIdList && !sceneChoice ? { sceneChoice: sceneIdList } : undefined,
+      { sceneChoice: [] },
+    ),
+  ),
+);
+
 /** Lightness first (0 to 65535), then kelvin or hue and saturation, by the kind of light. */
 export const KvoDeviceValueJsonSchema = Schema.Array(Schema.Finite);
 
@@ -57,7 +69,7 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   lastValue: KvoDeviceValueJsonSchema,
   ports: Schema.NullOr(Schema.Array(Schema.Finite)),
   lastMigration: Schema.NullOr(Schema.String),
-  modules: Schema.NullOr(Schema.Array(KvoDeviceModuleJsonSchema)),
+  modules: Schema.NullOr(Schema.Array(StoredModule)),
   isFavorite: Schema.Boolean,
   powerManagementDefault: PowerManagementDefault,
   /** Its owner has chosen it for this device, so that the network's setting doesn't hold. */

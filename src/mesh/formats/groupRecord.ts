@@ -1,4 +1,5 @@
 import { Schema } from 'effect';
+import { impliedBy } from './impliedBy';
 
 /** Whether the devices hold a membership or setting already; the other two still have to be written. */
 export const DeviceEntryStatus = Schema.Literals(['completed', 'deleting', 'pending']);
@@ -32,6 +33,26 @@ export const KvoGroupJsonSchema = Schema.Struct({
   isToBeDeleted: Schema.optional(Schema.Boolean),
 });
 export type KvoGroupJson = typeof KvoGroupJsonSchema.Type;
+
+/** Without a mark, what all devices are to leave is being deleted. */
+export const impliedDeletion = (
+  isToBeDeleted: boolean | undefined,
+  members: readonly { status: DeviceEntryStatus }[],
+) =>
+  isToBeDeleted === undefined && members.length > 0 && members.every(({ status }) => status === 'deleting')
+    ? { isToBeDeleted: true }
+    : undefined;
+
+/** A room is left by all when its devices move, too. */
+export const StoredGroup = KvoGroupJsonSchema.pipe(
+  Schema.decode(
+    impliedBy<KvoGroupJson>(
+      ({ type, isToBeDeleted, deviceEntries }) =>
+        type === 'group' ? impliedDeletion(isToBeDeleted, deviceEntries) : undefined,
+      { isToBeDeleted: false },
+    ),
+  ),
+);
 
 /** Under which a group record has its addresses. */
 export const ADDRESS_NAMES = [

@@ -129,6 +129,22 @@ test.each<[path: string, value: unknown, kept: unknown]>([
   expect(get(encodeLinvoSync(document as NetworkDocument), path)).toEqual(kept);
 });
 
+const leaving = { deviceId: uuid, moduleId: null, status: 'deleting' };
+test.each<[path: string, value: unknown, field: string, earlier: unknown, later: unknown]>([
+  ['kvo_groups[3]', { type: 'group', deviceEntries: [leaving] }, 'isToBeDeleted', true, false],
+  ['kvo_groups[3]', { type: 'room', deviceEntries: [leaving] }, 'isToBeDeleted', undefined, undefined],
+  ['kvo_groups[3]', { type: 'group', deviceEntries: [] }, 'isToBeDeleted', undefined, undefined],
+  [doorSwitch, { unconfirmed: behaviour, sceneIdList: [1, 2, 3, 4] }, 'sceneChoice', [1, 2, 3, 4], []],
+  [doorSwitch, { sceneIdList: [1, 2, 3, 4] }, 'sceneChoice', undefined, undefined],
+])('%s with %j says more to an earlier version than to this one', (path, value, field, earlier, later) => {
+  const document = homeWith(path, { ...get(home, path), ...(value as object) }) as NetworkDocument;
+  const read = decodeLinvoSync(document);
+  expect(get(read, `${path}.${field}`)).toEqual(earlier);
+  const written = encodeLinvoSync(document);
+  expect(get(decodeLinvoSync(written), `${path}.${field}`)).toEqual(later);
+  expect(decodeLinvoSync(read)).toEqual(read);
+});
+
 test('a document from before presets existed gets empty lists', () => {
   const { kvo_presets } = decodeLinvoSync(homeWith('kvo_presets', missing));
   expect(kvo_presets).toEqual({ color_presets: [], temperature_presets: [] });

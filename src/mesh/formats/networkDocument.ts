@@ -2,10 +2,10 @@ import { Effect, Schema } from 'effect';
 import { ConfigDbSchema } from './configDb';
 import { UnicastAddressJson } from './configValues';
 import { PowerManagementDefault } from './deviceSettings';
-import { KvoGroupJsonSchema } from './groupRecord';
+import { StoredGroup } from './groupRecord';
 import { KvoNodeJsonSchema } from './nodeRecord';
 import { KvoPresetsJsonSchema } from './presetsRecord';
-import { KvoSceneJsonSchema } from './sceneRecord';
+import { StoredScene } from './sceneRecord';
 import { ScheduleDatabaseSchema } from './schedule';
 
 /** The version of this format that the app writes, and the highest that it reads. */
@@ -50,8 +50,8 @@ export type KvoNetworkJson = typeof KvoNetworkJsonSchema.Type;
 export const KvoNetworkExtraJsonSchema = Schema.Struct({
   kvo_network: KvoNetworkJsonSchema,
   kvo_schedules: Schema.Array(ScheduleDatabaseSchema),
-  kvo_scenes: Schema.Array(KvoSceneJsonSchema),
-  kvo_groups: Schema.Array(KvoGroupJsonSchema),
+  kvo_scenes: Schema.Array(StoredScene),
+  kvo_groups: Schema.Array(StoredGroup),
   kvo_presets: KvoPresetsJsonSchema.pipe(
     Schema.withDecodingDefault(Effect.succeed({ color_presets: [], temperature_presets: [] })),
   ),

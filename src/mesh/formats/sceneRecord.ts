@@ -1,5 +1,6 @@
 import { Schema } from 'effect';
-import { DeviceEntryStatus } from './groupRecord';
+import { DeviceEntryStatus, impliedDeletion } from './groupRecord';
+import { impliedBy } from './impliedBy';
 
 /** The value of each device in a scene, by device id. */
 export const KvoSceneDeviceValuesJsonSchema = Schema.Record(
@@ -56,3 +57,14 @@ export type KvoPresetSceneJson = typeof KvoPresetSceneJsonSchema.Type;
 
 export const KvoSceneJsonSchema = Schema.Union([KvoSimpleSceneJsonSchema, KvoPresetSceneJsonSchema]);
 export type KvoSceneJson = typeof KvoSceneJsonSchema.Type;
+
+/** Nobody deletes light presets. */
+export const StoredScene = KvoSceneJsonSchema.pipe(
+  Schema.decode(
+    impliedBy<KvoSceneJson>(
+      ({ kind, isToBeDeleted, deviceSettings }) =>
+        kind === 'scene' ? impliedDeletion(isToBeDeleted, Object.values(deviceSettings)) : undefined,
+      { isToBeDeleted: false },
+    ),
+  ),
+);

@@ -123,7 +123,7 @@ const withChoices = (device: KvoDeviceJson, former: KvoDeviceJson): KvoDeviceJso
         target: module.target ?? before?.target ?? null,
         sceneIdList: module.sceneIdList ?? before?.sceneIdList ?? null,
         sceneChoice:
-          module.sceneChoice ??
+          changeChoice(module.sceneChoice, (number) => number) ??
           // Without what the remote does by now.
           changeChoice(before?.sceneChoice, (number, button) =>
             number === module.sceneIdList?.[button] ? null : number,

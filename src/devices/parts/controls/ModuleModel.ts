@@ -158,7 +158,7 @@ export abstract class ModuleModel {
 
   /** The device is yet to be told what is wanted. */
   get hasChanges(): boolean {
-    return this.isTargetOpen || this.sceneChoice !== undefined;
+    return this.isTargetOpen || Boolean(this.sceneChoice?.length);
   }
 
   get deviceModuleConfigurationState(): ModuleConfigurationState {
