@@ -101,7 +101,7 @@ export class GroupOutput {
   /** What the members show, as far as the app knows. */
   private get membersLight() {
     const lit = this.switchedDevices.filter(
-      (device) => device.output.isDeviceOn && mayBeActuator(device.type),
+      (device) => device.output.isSurelyOn && mayBeActuator(device.type),
     );
     const colored = lit.filter(({ isHsl }) => isHsl);
     return {
@@ -144,9 +144,9 @@ export class GroupOutput {
     return this.group.members.devices.some((device) => this.differsFrom(device));
   }
 
-  /** The light shows another brightness than the group. While that one is being dimmed, nobody knows. */
-  differsFrom({ isLightness, output }: Device): boolean {
-    if (this.uiIsLightnessChanging) return false;
+  /** The light shows another brightness than the group. While that one is being dimmed, or the light is silent, nobody knows. */
+  differsFrom({ isLightness, node, output }: Device): boolean {
+    if (this.uiIsLightnessChanging || node.isSilent) return false;
     return isLightness && percent(output.uiLightness) !== percent(this.lightness);
   }
 
@@ -306,7 +306,7 @@ export class GroupOutput {
 
   /** Finds out whether the colours run, whoever has started that. */
   async askColorRun(): Promise<void> {
-    await this.colorLights.find(({ output }) => output.isDeviceOn)?.output.askColorRun();
+    await this.colorLights.find(({ output }) => output.isSurelyOn)?.output.askColorRun();
   }
 
   /** The colour lights run through all colours until they are stopped. */

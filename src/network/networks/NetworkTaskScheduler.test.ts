@@ -110,7 +110,21 @@ test('a lamp without power is said to be silent as soon as somebody taps on it, 
   expect(await shown()).toEqual([false, 'silent', false]);
   hardware[1]!.power(true);
   await tap();
-  expect(await shown()).toEqual([false, true, false]);
+  expect(await shown()).toEqual([false, false, false]);
+});
+
+test('an open lock whose answers are lost stays open on every page, and one press locks it', async () => {
+  const { deviceStore, hardware, network, outputs } = await openBench({
+    devices: [LAMP, 'com.orvanta.pushlock'],
+  });
+  network.networkTaskScheduler.resume();
+  const [, lock] = deviceStore.realDevices;
+  await lock!.output.onPressUiToggleDevice();
+  hardware[1]!.fail({ does: 'lose the answer', message: 'GenericOnOffGet', times: 2 });
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  expect([lock!.node.isSilent, lock!.output.isDeviceOn]).toEqual([true, true]);
+  await lock!.output.onPressUiToggleDevice();
+  expect((await outputs())[1]).toEqual({ isOn: false });
 });
 
 test('a lamp that is off after a power cut, which nobody noticed, is shown to be off', async () => {

@@ -228,7 +228,7 @@ export class StateInquiry {
   }
 
   private awaitEnd(device: Device): void {
-    if (!device.family.stopsByItself || !device.output.isDeviceOn) return;
+    if (!device.family.stopsByItself || !device.output.isSurelyOn) return;
     this.setTimer(`end of ${device.id}`, LONGEST_PULSE, () => this.ask([device]));
   }
 }

@@ -27,7 +27,7 @@ export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps
         device={device}
         deviceType={type}
         enabled={isControllableFromHomeScreen && device.isIconTouchEnabled && !disabled}
-        inactive={!(device.output.isDeviceOn && device.isIconTouchEnabled && showsState)}
+        inactive={!(device.output.isDeviceOn && showsState)}
         onPress={() => device.output.onPressUiToggleDevice()}
         role="switch"
         aria-label={device.nameLabel}

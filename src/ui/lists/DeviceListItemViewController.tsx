@@ -23,13 +23,14 @@ export const DeviceListItemViewController = observerFC<DeviceListItemViewControl
     const { t } = useTranslation();
     const state = useDeviceStateLabel(device);
     const isConnected = useIsNetworkConnected() ?? false;
-    const known = device.node.isSilent ? t(tk.device_settings.controls.unreachable) : state;
+    const isSilent = isConnected && device.node.isSilent;
+    const known = isSilent ? t(tk.device_settings.controls.unreachable) : state;
     return (
       <CardListItem
         data={device}
         primary={device.nameLabel}
-        secondary={secondary ?? (device.isControllableFromHomeScreen && isConnected ? known : undefined)}
-        inactive={!(device.output.isDeviceOn && isConnected)}
+        secondary={secondary ?? (device.isControllableFromHomeScreen ? known : undefined)}
+        inactive={!device.output.isDeviceOn}
         variant={isPushlockType(device.type) ? 'tertiary' : 'primary'}
         disabled={disabled}
         leftDetail={

@@ -31,8 +31,8 @@ export const GroupListItemViewController = observerFC<GroupListItemViewControlle
         onPress={onPressGroup}
         testID={testIds.group.listItem}
         primary={primary ?? uiNameLabel}
-        secondary={isConnected ? t(tk.group.settings_controls[isPowerOn ? 'on' : 'off']) : undefined}
-        inactive={!(isPowerOn && isConnected)}
+        secondary={t(tk.group.settings_controls[isPowerOn ? 'on' : 'off'])}
+        inactive={!isPowerOn}
         leftDetail={
           <ListItemLeadingButton
             icon={group.iconType}

@@ -42,9 +42,14 @@ export abstract class ShownValue extends DevicePart {
     return getDeviceColor(this.device);
   }
 
-  /** One that doesn't answer has no power as a rule, whatever it did before. */
+  /** By what it did last. One that doesn't answer may do so still: an open lock must not read as locked. */
   get isDeviceOn(): boolean {
-    return !this.device.node.isSilent && (this.device.value[0] ?? 0) > 0;
+    return (this.device.value[0] ?? 0) > 0;
+  }
+
+  /** For groups, which leave out members that may have no power. */
+  get isSurelyOn(): boolean {
+    return this.isDeviceOn && !this.device.node.isSilent;
   }
 
   get isLastValueOff(): boolean {

@@ -52,7 +52,7 @@ export const RoomListItemViewController = observerFC<RoomListItemViewControllerP
       <CardListItem
         data={room}
         primary={uiNameLabel}
-        inactive={!(isPowerOn && isConnected)}
+        inactive={!isPowerOn}
         withoutPadding
         testID={testIds.group.listItem}
         leftDetail={
