@@ -11,7 +11,7 @@ const { GENERIC_POWER_ON_OFF_SERVER, GENERIC_POWER_ON_OFF_SETUP_SERVER, LIGHT_LI
 export class DevicePower extends DevicePart {
   /** From now on, the light starts as it shines at this moment. */
   saveCurrentAsDefault = async (): Promise<void> => {
-    await this.sendCurrentAsDefault();
+    await this.device.settings.tell('powerManagementDefault', () => this.sendCurrentAsDefault());
     await this.device.saveToStorage();
   };
 
@@ -40,9 +40,10 @@ export class DevicePower extends DevicePart {
 
   /** Its own setting, or the network's. Rejects like the others. */
   tellAgain(): Promise<void> {
-    if (!this.isOwn) return this.followNetwork();
-    const { powerManagementDefault, powerManagementDefaultValue } = this.device;
-    return this.applyOnPowerUp(powerManagementDefault, true, powerManagementDefaultValue);
+    const { powerManagementDefault, powerManagementDefaultValue, network } = this.device;
+    const setting = this.isOwn ? powerManagementDefault : network.settings.powerManagementDefault;
+    const value = setting === powerManagementDefault ? powerManagementDefaultValue : null;
+    return this.applyOnPowerUp(setting, this.isOwn, value);
   }
 
   /**
@@ -76,8 +77,10 @@ export class DevicePower extends DevicePart {
     this.device.note({ isConfiguringPower: true });
     try {
       await this.bind();
-      const { state } = await this.device.mesh.setOnPowerUp(setting);
-      if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
+      await this.device.settings.tell('powerManagementDefault', async () => {
+        const { state } = await this.device.mesh.setOnPowerUp(setting);
+        if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
+      });
       this.device.update({ powerManagementDefault: setting, hasOwnPowerSetting });
       const isLight = setting === 'defaultValues';
       await this.tellValue(isLight ? (value ?? this.valueAt(this.device.output.lightness)) : this.valueAt(0));

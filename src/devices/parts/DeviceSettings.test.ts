@@ -1,6 +1,9 @@
+import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { openBench } from '@/simulator/bench/openBench';
+import type { JungDetectorControls } from '../families/jung/JungDetectorControls';
+import type { Device } from '../model/Device';
 import type { SettingName, SettingValue } from './settings/deviceSettings';
 
 interface Choice<Name extends SettingName = SettingName> {
@@ -9,6 +12,9 @@ interface Choice<Name extends SettingName = SettingName> {
   value: SettingValue<Name>;
 }
 
+type Change = (device: Device) => Promise<unknown>;
+
+const LAMP = 'com.orvanta.led.white';
 const noBackup = { groups: [], scenes: [], schedules: [] };
 
 const choices: Choice[] = [
@@ -51,4 +57,70 @@ test('a setting that the device did not take is not noted', async () => {
   mend();
   await pad!.settings.save('lightingPadSensor', false);
   expect(pad!.settings.get('lightingPadSensor')).toBe(false);
+});
+
+const save =
+  ({ name, value }: Choice) =>
+  ({ settings }: Device) =>
+    settings.save(name, value);
+
+test.each<{ type: DeviceType; first?: Change; change: Change }>([
+  { type: choices[0]!.type, change: save(choices[0]!) },
+  { type: choices[2]!.type, change: save(choices[2]!) },
+  {
+    type: 'de.rozize.zen',
+    first: ({ power }) => power.configureOnPowerUp('turnOff'),
+    change: ({ power }) => power.configureOnPowerUp('lastState'),
+  },
+  {
+    type: 'de.rozize.zen',
+    first: async ({ output, power }) => {
+      await output.onEndSetCtl(1, 1);
+      await power.configureOnPowerUp('defaultValues');
+    },
+    change: async ({ output, power }) => {
+      await output.onEndSetCtl(0.5, 0.5);
+      await power.saveCurrentAsDefault();
+    },
+  },
+  {
+    type: 'de.jung.sensor.motion.2m',
+    change: (device) => (device.controls as JungDetectorControls).setDelay(90),
+  },
+])('what $type was told, with all its answers lost, is soon what the app shows', async (row) => {
+  const { deviceStore, hardware, network, simulator } = await openBench({ devices: [LAMP, row.type] });
+  const [, device] = deviceStore.realDevices;
+  const held = () => {
+    const states = Object.entries(hardware[1]!.record.memory.states);
+    return states.filter(([name]) => /setting|power-up|default/.test(name));
+  };
+  await row.first?.(device!);
+  const before = structuredClone(held());
+  const mend = hardware[1]!.fail({ does: 'lose the answer' });
+  await expect(row.change(device!)).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
+  expect(held()).not.toEqual(before);
+  mend();
+  simulator.disconnectPhones();
+  await when(() => !network.link.isConnected);
+  await when(() => network.link.isConnected && !device!.record.openSettings?.length);
+  expect(held()).toEqual(before);
+});
+
+test('a sensor with a battery gets a setting whose answers were lost when it is set up the next time', async () => {
+  const bench = await openBench({ devices: [LAMP, 'com.orvanta.furniture.sensor.battery'] });
+  const [, sensor] = bench.deviceStore.realDevices;
+  const [, hardware] = bench.hardware;
+  const held = () => hardware!.record.memory.states;
+  const before = structuredClone(held());
+  hardware!.wake();
+  const mend = hardware!.fail({ does: 'lose the answer', message: 'KvoPropertySet' });
+  await expect(save(choices[2]!)(sensor!)).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
+  expect(held()).not.toEqual(before);
+  mend();
+  hardware!.wake();
+  const { module } = sensor!.controls!;
+  module!.chooseGroup(bench.network.groupStore.defaultRoom!.id);
+  module!.onPressStartConfiguration();
+  await when(() => !module!.uiIsProcessing);
+  expect([module!.hasChanges, held()]).toEqual([false, before]);
 });

@@ -1,3 +1,4 @@
+import { MeshRefusedError } from '@/core/services/meshErrors';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { DevicePart } from './DevicePart';
 import { deviceSettings, type SettingName, type SettingValue, settingOf } from './settings/deviceSettings';
@@ -13,15 +14,39 @@ export class DeviceSettings extends DevicePart {
   /** A setting is stored once the device has confirmed it. */
   async save<Name extends SettingName>(name: Name, value: SettingValue<Name>): Promise<void> {
     const { device } = this;
+    const { write, notesWhatIsOpen } = settingOf(name);
     device.note({ isProcessing: true });
     try {
-      await settingOf(name).write?.(device, value);
+      if (write && notesWhatIsOpen) await write(device, value);
+      else if (write) await this.tell(name, () => write(device, value));
       device.update({ [name]: value });
       this.settle(name);
       await device.saveToStorage();
     } finally {
       device.note({ isProcessing: false });
     }
+  }
+
+  /**
+   * Has a device told of a setting, or of a part of it. From then on it may have what the record doesn't say, since
+   * answers get lost and apps end: the setting is open until the device has taken or refused it.
+   */
+  async tell(name: keyof KvoDeviceJson, tell: () => Promise<unknown>): Promise<void> {
+    const wasOpen = this.isOpen(name);
+    if (!wasOpen) {
+      this.leaveOpen(name);
+      await this.device.saveToStorage();
+    }
+    try {
+      await tell();
+    } catch (error) {
+      if (error instanceof MeshRefusedError && !wasOpen) this.settle(name);
+      // Somebody may have told another part meanwhile.
+      else this.leaveOpen(name);
+      this.device.saveInBackground();
+      throw error;
+    }
+    if (!wasOpen) this.settle(name);
   }
 
   /** Nobody knows what the device has, until it is told again. */

@@ -249,8 +249,15 @@ export class JungDetectorControls extends DeviceControls {
   private async write<Name extends keyof Settings>(name: Name, value: Settings[Name]): Promise<void> {
     const [property, access] = PROPERTIES[name];
     const bytes = WIDE_SETTINGS.has(name) ? uint16(Number(value)) : [Number(value)];
-    await this.properties.meshSetAdminProperty(property, access, bytes);
-    this.store(name, value);
+    const write = async () => {
+      await this.properties.meshSetAdminProperty(property, access, bytes);
+      this.store(name, value);
+    };
+    // It ends by itself.
+    if (name === 'presenceTestEnabled') return write();
+    // What the detector is told again, should nobody hear its answer.
+    this.store(name, this.sensorSettings[name]);
+    await this.device.settings.tell('jungSensorSettings', write);
   }
 
   private store<Name extends keyof Settings>(name: Name, value: Settings[Name]): void {

@@ -3,6 +3,7 @@ import { action, actionBound, computed, makeObservable, observableRef, untracked
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { getElementOffset } from '@/catalogue/deviceTypes';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
+import { attempt } from '@/core/runtime/attempt';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
 import { decodeAddress } from '@/mesh/formats/addressText';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
@@ -225,15 +226,19 @@ export abstract class DeviceControls extends DevicePart {
     ).pipe(Effect.withSpan('device.control.configure'));
   }
 
-  /** Lets a device with a battery sleep again afterwards. */
+  /** A device with a battery also gets the settings whose answers were lost, and may sleep again afterwards. */
   runConfiguration(
     program: Effect.Effect<void, unknown, AppServices>,
     signal?: AbortSignal,
   ): Promise<ModuleConfigurationState> {
-    const sleep = async () => {
-      if (this.device.isBatteryDevice) await this.device.reach.tryAttention(0);
-    };
-    return this.configurationRuns.start(program, sleep, signal);
+    const { isBatteryDevice, settings, reach } = this.device;
+    if (!isBatteryDevice) return this.configurationRuns.start(program, async () => {}, signal);
+    const tellSettings = attempt(() => settings.tellOpen());
+    return this.configurationRuns.start(
+      Effect.andThen(program, tellSettings),
+      () => reach.tryAttention(0),
+      signal,
+    );
   }
 
   /** Records of earlier versions don't always say what a module does to its group. */

@@ -11,6 +11,8 @@ interface DeviceSetting<Value> {
   default: Value | null;
   /** Tells the device. Without it, the app alone knows the setting. */
   write?: (device: Device, value: Value) => Promise<unknown>;
+  /** Whoever tells it remembers by himself what came to no end. */
+  notesWhatIsOpen?: boolean;
   /** For a setting that other devices have in their records without any use for it. */
   isFor?: TypePredicate;
 }
@@ -40,6 +42,7 @@ export const deviceSettings = {
     write: async (device, switches) => {
       if (isEnoceanSwitch(device)) await device.own.setCommissions(switches);
     },
+    notesWhatIsOpen: true,
     isFor: isEnoceanSwitchType,
   },
   furnitureSensorSettings: {
