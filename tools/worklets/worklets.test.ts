@@ -2,17 +2,23 @@ import { globSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import * as reanimated from 'react-native-reanimated';
 import { expect, test } from 'vitest';
+import { staleReads } from './staleReads';
 import { loadTransformed } from './transformedModule';
 import { unmarkedCalls } from './unmarkedCalls';
 
 const usesUIThread = /react-native-(reanimated|worklets|gesture-handler)|'worklet'/;
 
+const files = globSync('src/**/*.{ts,tsx}')
+  .filter((file) => !/\.(test|web|node)\./.test(file) && usesUIThread.test(readFileSync(file, 'utf8')))
+  .map((file) => resolve(file));
+
 test('functions that run on the UI thread are marked for it', { timeout: 60_000 }, () => {
-  const files = globSync('src/**/*.{ts,tsx}').filter(
-    (file) => !/\.(test|web|node)\./.test(file) && usesUIThread.test(readFileSync(file, 'utf8')),
-  );
   expect(files.length).toBeGreaterThan(0);
-  expect(files.flatMap((file) => unmarkedCalls(resolve(file)))).toEqual([]);
+  expect(files.flatMap(unmarkedCalls)).toEqual([]);
+});
+
+test('no shared value is read where it has just been set: phones give the former one', () => {
+  expect(files.flatMap(staleReads)).toEqual([]);
 });
 
 test('easing curves are marked for the UI thread', () => {

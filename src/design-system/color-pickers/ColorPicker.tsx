@@ -96,9 +96,11 @@ export function ColorPicker({
     },
   });
   const stepBy = (right: number, up: number) => {
-    hue.set(clamp(hue.get() + right * KEY_STEP, 0, 1));
-    saturation.set(clamp(saturation.get() + up * KEY_STEP, 0, 1));
-    tell(hue.get(), saturation.get());
+    const newHue = clamp(hue.get() + right * KEY_STEP, 0, 1);
+    const newSaturation = clamp(saturation.get() + up * KEY_STEP, 0, 1);
+    hue.set(newHue);
+    saturation.set(newSaturation);
+    tell(newHue, newSaturation);
   };
 
   const degrees = Math.round(360 * useRestingValue(hue));

@@ -119,8 +119,9 @@ export function Slider({
     }),
   );
   const stepBy = (steps: number) => {
-    position.set(dragPosition(position.get(), steps * KEY_STEP, width.get()));
-    tell(dragFraction(position.get(), width.get()));
+    const next = dragPosition(position.get(), steps * KEY_STEP, width.get());
+    position.set(next);
+    tell(dragFraction(next, width.get()));
     complete();
   };
 

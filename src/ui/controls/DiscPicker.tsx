@@ -105,9 +105,10 @@ export function DiscPicker({
     },
   });
   const stepBy = (right: number, up: number) => {
-    place.set(step(place.get(), right, up));
+    const next = step(place.get(), right, up);
+    place.set(next);
     onStart();
-    onEnd(place.get());
+    onEnd(next);
   };
 
   const accessibility = useSliderAccessibility({ label, value: spokenValue, disabled, onStep: stepBy });

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { View } from 'react-native';
 import {
   cancelAnimation,
@@ -49,12 +49,12 @@ export function SceneActivationButton({
   const symbolColor = useSymbolColor(backgroundColor);
   const rotation = useSharedValue(REST);
   const ringOpacity = useSharedValue(1);
-  const busyUntil = useSharedValue(0);
+  const busyUntil = useRef(0);
 
   const activate = () => {
     // By the clock: an animation that the phone cuts short would leave the button dead.
-    if (Date.now() < busyUntil.get()) return;
-    busyUntil.set(Date.now() + TURNS * turnTime);
+    if (Date.now() < busyUntil.current) return;
+    busyUntil.current = Date.now() + TURNS * turnTime;
     onPress?.();
     const pause = TURNS * (turnTime - fadeTime);
     ringOpacity.set(
