@@ -32,6 +32,8 @@ export const KvoNetworkJsonSchema = Schema.Struct({
   shareCount: Schema.optional(Schema.Finite),
   /** Switches may still recall these. */
   deletedSceneNumbers: Schema.optional(Schema.Array(Schema.Finite)),
+  /** Deleted once, and back: what other phones note of that is out of date. */
+  returnedSceneNumbers: Schema.optional(Schema.Array(Schema.Finite)),
   /** Devices that have left, for good or to join anew: other phones may still list them where they were. */
   leftDevices: Schema.optional(Schema.Array(DepartureSchema)),
   /** Those that this phone alone has forgotten: others may reach them. No other phone is told. */

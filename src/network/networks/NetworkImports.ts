@@ -1,8 +1,5 @@
 import { Effect, Result } from 'effect';
 import difference from 'lodash/difference';
-import isEqual from 'lodash/isEqual';
-import union from 'lodash/union';
-import unionWith from 'lodash/unionWith';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { Logger } from '@/core/logger/Logger';
@@ -301,15 +298,12 @@ export class NetworkImports {
     const provisioners = joinProvisioners(formers, imported.provisioners, own?.UUID);
     const document = settlePhone({ ...imported, provisioners }, known ?? given);
     const { kvo_network } = document;
-    const { provisionerMeshAddress, shareCount, deletedSceneNumbers, leftDevices, forgottenDevices } =
-      former?.kvo_network ?? {};
+    const { provisionerMeshAddress, shareCount, forgottenDevices } = former?.kvo_network ?? {};
     const devices = new Set(devicesIn(document).map(({ id }) => id));
     const isSame = provisionerMeshAddress === kvo_network.provisionerMeshAddress;
     const settings = {
       ...kvo_network,
       shareCount: isSame ? shareCount : 0,
-      deletedSceneNumbers: union(kvo_network.deletedSceneNumbers, deletedSceneNumbers),
-      leftDevices: unionWith(kvo_network.leftDevices, leftDevices, isEqual),
       forgottenDevices: forgottenDevices?.filter(({ id }) => !devices.has(id)),
     };
     return { ...document, kvo_network: settings };

@@ -12,9 +12,16 @@ export type NodeJson = NetworkDocument['nodes'][number];
 /** Its UUID, its address and its key change whenever a device leaves the network and comes back. */
 export const lastingIdOf = ({ UUID, kvo_devices: [device] }: NodeJson): string => device?.id ?? UUID;
 
-/** The same device, with the key that it had. */
-export const isSameMember = (node: NodeJson, other: NodeJson): boolean =>
-  lastingIdOf(node) === lastingIdOf(other) && node.unicastAddress === other.unicastAddress;
+/** The same device, with the key that it had. Some records don't say since when. */
+export function isSameMember(node: NodeJson, other: NodeJson): boolean {
+  const [since, otherSince] = [node, other].map(({ kvo_node }) => kvo_node.joinedAt);
+  const hasJoinedAnew = since !== undefined && otherSince !== undefined && since !== otherSince;
+  return (
+    lastingIdOf(node) === lastingIdOf(other) &&
+    node.unicastAddress === other.unicastAddress &&
+    (node.deviceKey === other.deviceKey || !hasJoinedAnew)
+  );
+}
 
 export interface NetworkComparison {
   /** What would be lost if the other network took the place of the known one, by name. */

@@ -1,12 +1,12 @@
 import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
-import type { KvoNetworkJson } from '@/mesh/formats/networkDocument';
+import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
 import { isSameMember, lastingIdOf, type NodeJson } from './compareNetworks';
 import { isWithin, unicastRangesOf } from './provisioners';
 
 /** A device that is gone, and where it was. */
 export type Departure = NonNullable<KvoNetworkJson['leftDevices']>[number];
 
-/** Each time that a device joins it gets an address that it never had, and another key. */
+/** Each time that a device joins it gets another key, and mostly an address that it never had. */
 type Membership = Pick<Departure, 'address' | 'joinedAt'>;
 
 /** What is known of the devices of a network beside two versions of it. */
@@ -56,15 +56,30 @@ export function hasLeft(
   node: NodeJson,
   { departures, provisioners }: Pick<Evidence, 'departures' | 'provisioners'>,
 ): boolean {
-  const { address, joinedAt: joined } = membershipOf(node);
+  const membership = membershipOf(node);
+  const { joinedAt: joined } = membership;
   return departures
     .filter(({ id }) => id === lastingIdOf(node))
     .some((departure) => {
-      if (departure.address === address) return true;
+      if (departure.address === membership.address) return isEndedBy(departure, membership);
       return joined === undefined || departure.joinedAt === undefined
-        ? isLowerOfOnePhone({ address }, departure, provisioners)
+        ? isLowerOfOnePhone(membership, departure, provisioners)
         : joined < departure.joinedAt;
     });
+}
+
+/** A device may have come back to where it was. */
+export const isEndedBy = (departure: Departure, { address, joinedAt: joined }: Membership): boolean =>
+  departure.address === address &&
+  (joined === undefined || departure.joinedAt === undefined || joined <= departure.joinedAt);
+
+/** Earlier versions hand on what others have noted, but not when that began. */
+export function departuresIn(...networks: readonly Pick<NetworkDocument, 'kvo_network'>[]): Departure[] {
+  const all = networks.flatMap(({ kvo_network }) => kvo_network.leftDevices ?? []);
+  const dated = all.filter(({ joinedAt: joined }) => joined !== undefined);
+  const isDated = ({ id, address }: Departure) =>
+    dated.some((other) => other.id === id && other.address === address);
+  return [...dated, ...all.filter((departure) => !isDated(departure))];
 }
 
 const whichever = (here: boolean, there: boolean): Version | undefined => {

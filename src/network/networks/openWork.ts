@@ -17,7 +17,7 @@ import {
   KvoMeshScheduleIdSchema,
   type ScheduleDatabase,
 } from '@/mesh/formats/schedule';
-import { lastingIdOf, type NodeJson } from './compareNetworks';
+import { isSameMember, lastingIdOf, type NodeJson } from './compareNetworks';
 
 type Registers = NonNullable<KvoDeviceJson['scheduleData']>['scheduleRegisters'];
 
@@ -45,6 +45,7 @@ const accountOf = (network: NetworkDocument) => ({
   scenes: keyBy(network.kvo_scenes, 'id'),
   /** By the ids under which devices hold them. */
   entries: new Map(network.kvo_schedules.flatMap(entriesOf).map((entry) => [entry.id, entry])),
+  deletedScenes: new Set(network.kvo_network.deletedSceneNumbers),
 });
 
 type Account = ReturnType<typeof accountOf>;
@@ -61,9 +62,10 @@ export function withOpenWork(network: NetworkDocument, phones: readonly NetworkD
   const contested = new Set<string>();
   const nodes = network.nodes.map((node) => {
     // Whoever knows it elsewhere knows it from before it came back.
-    const those = accounts.filter(
-      ({ nodes: known }) => known.get(lastingIdOf(node))?.unicastAddress === node.unicastAddress,
-    );
+    const those = accounts.filter(({ nodes: known }) => {
+      const same = known.get(lastingIdOf(node));
+      return same && isSameMember(same, node);
+    });
     for (const { id } of node.kvo_devices) witnesses.set(id, those);
     return {
       ...withAllTold(node, those),
@@ -163,7 +165,7 @@ function openGroup(group: KvoGroupJson, witnesses: ReadonlyMap<string, Account[]
   return { ...group, deviceEntries };
 }
 
-/** A phone that doesn't know the scene has told nobody of it: deleted ones are left out before. */
+/** A phone that never knew the scene has told nobody of it. One that has deleted it has had all forget it. */
 function openScene<Scene extends KvoSceneJson>(
   scene: Scene,
   wanted: KvoSceneDeviceValues,
@@ -171,8 +173,8 @@ function openScene<Scene extends KvoSceneJson>(
 ): Scene {
   const deviceSettings = { ...wanted };
   for (const [id, accounts] of witnesses) {
-    const told = accounts.flatMap(({ scenes: { [scene.id]: known } }) =>
-      known ? [known.deviceSettings[id]] : [],
+    const told = accounts.flatMap(({ scenes: { [scene.id]: known }, deletedScenes }) =>
+      known || deletedScenes.has(scene.sceneNumber) ? [known?.deviceSettings[id]] : [],
     );
     const setting = wanted[id] ?? told.find((one) => one !== undefined);
     const isCertain = told.length > 0 && told.every((one) => isEqual(one, wanted[id]));

@@ -5,6 +5,7 @@ import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
 import { emptyNode } from '@/mesh/nodes/emptyNode';
 import { emptyScene } from '../scenes/emptyScene';
+import { isGivenUp } from '../scenes/isGivenUp';
 import { emptyNetwork } from './emptyNetwork';
 import { compareWithKnown, takeOver } from './takeOver';
 
@@ -206,6 +207,24 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'a file with the lamp that came back to where it was',
+    {
+      known: homeWith({ lamp: [5, 20] }, left(5, 10)),
+      file: homeWith({ lamp: [5, 20] }, left(5)),
+      replaced: 5,
+      combined: 5,
+    },
+  ],
+  [
+    'a file from before the lamp left, came back to where it was and left again',
+    {
+      known: homeWith({}, left(5, 20)),
+      file: homeWith({ lamp: [5, 10] }),
+      replaced: undefined,
+      combined: undefined,
+    },
+  ],
+  [
     'a file with a lamp that both list where it has left',
     {
       known: homeWith({ lamp: [5] }),
@@ -227,6 +246,61 @@ test.each<[string, Case]>([
     expect(compareWithKnown(known, file, memory).left).toEqual(isNamed ? ['lamp'] : undefined);
   },
 );
+
+test.each([
+  [10, 20, true],
+  [20, 10, false],
+])(
+  'a lamp that joined at %d here and at %d there, where it was, has its latest key',
+  (here, there, isNamed) => {
+    const homeSince = (since: number): NetworkDocument => {
+      const { nodes, ...home } = homeWith({ lamp: [5, since] });
+      return { ...home, nodes: nodes.map((node) => ({ ...node, deviceKey: keyAt(since) })) };
+    };
+    const [known, file] = [homeSince(here), homeSince(there)];
+    const keys = [false, true].map((keepsRest) => takeOver(known, file, keepsRest).nodes[0]!.deviceKey);
+    expect(keys).toEqual([keyAt(20), keyAt(20)]);
+    expect(compareWithKnown(known, file).left).toEqual(isNamed ? ['lamp'] : undefined);
+  },
+);
+
+const sceneWith = (status: 'completed' | 'deleting', isToBeDeleted?: boolean): NetworkDocument => ({
+  ...homeWith({ lamp: [5] }),
+  kvo_scenes: [
+    {
+      ...emptyScene,
+      id: 'scene',
+      name: 'Cinema',
+      sceneNumber: 7,
+      deviceSettings: { lamp: { sceneValue: [1], lightControllerValue: 0, status } },
+      isToBeDeleted,
+    },
+  ],
+});
+const withoutScene = (settings: Partial<KvoNetworkJson> = {}) => homeWith({ lamp: [5] }, settings);
+const deleted = { deletedSceneNumbers: [7] };
+
+test.each<[string, NetworkDocument, NetworkDocument, replaced: unknown, combined: unknown]>([
+  ['deleted here', withoutScene(deleted), sceneWith('completed'), 'pending', undefined],
+  ['being deleted here', sceneWith('deleting', true), sceneWith('completed'), 'pending', undefined],
+  ['deleted there', sceneWith('completed'), withoutScene(deleted), undefined, undefined],
+])('a scene that was %s', (_, known, file, ...expected) => {
+  const answers = [false, true].map((keepsRest) => {
+    const { kvo_scenes, kvo_network } = takeOver(known, file, keepsRest);
+    const alive = kvo_scenes.filter((scene) => !isGivenUp(scene, kvo_network.deletedSceneNumbers));
+    expect(kvo_network.deletedSceneNumbers).toEqual(alive.length > 0 ? [] : [7]);
+    return alive[0]?.deviceSettings.lamp?.status;
+  });
+  expect(answers).toEqual(expected);
+});
+
+test('a scene that came back stays when somebody combines it with a phone that heard of its deletion alone', () => {
+  const back = takeOver(withoutScene(deleted), sceneWith('completed'), false);
+  const elsewhere = withoutScene(deleted);
+  expect(compareWithKnown(back, elsewhere).missing).toEqual(['Cinema']);
+  expect(takeOver(back, elsewhere, true).kvo_scenes).toMatchObject([{ id: 'scene' }]);
+  expect(takeOver(back, elsewhere, false).kvo_network.deletedSceneNumbers).toEqual([7]);
+});
 
 test('what comes together under one name is numbered, and the other phone keeps its names', () => {
   const group = (id: string, name: string): KvoGroupJson => ({

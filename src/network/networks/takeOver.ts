@@ -1,4 +1,8 @@
 import difference from 'lodash/difference';
+import intersection from 'lodash/intersection';
+import isEqual from 'lodash/isEqual';
+import union from 'lodash/union';
+import uniqWith from 'lodash/uniqWith';
 import { heldTarget } from '@/devices/parts/controls/heldTarget';
 import { idleTargetOf } from '@/devices/parts/controls/ModuleModel';
 import { changeChoice } from '@/devices/parts/controls/sceneChoice';
@@ -15,8 +19,9 @@ import {
   isSameMember,
   lastingIdOf,
   type NetworkComparison,
+  type NodeJson,
 } from './compareNetworks';
-import { type Evidence, hasLeft, latestVersion } from './memberships';
+import { departuresIn, type Evidence, hasLeft, isEndedBy, latestVersion } from './memberships';
 import { withOpenWork } from './openWork';
 import { withKnownIds, withLatestKeys } from './recogniseNetwork';
 
@@ -56,14 +61,35 @@ export function takeOver(
   const [here, there] = inCommonTerms(known, other, keepsRest);
   const joined = keepsRest ? combineNetworks(here, there) : there;
   const network = withLatestKeys(known, joined, evidenceOf(known, other, memory));
-  return withOpenWork(withoutLostTargets(network), [known, other]);
+  return withOpenWork(withNotes(withoutLostTargets(network), known, other), [known, other]);
 }
 
 const evidenceOf = (known: NetworkDocument, other: NetworkDocument, memory: Memory): Evidence => ({
   provisioners: [known, other].flatMap(({ provisioners }) => provisioners),
-  departures: [known, other].flatMap(({ kvo_network }) => kvo_network.leftDevices ?? []),
+  departures: departuresIn(known, other),
   ...memory,
 });
+
+/** What either phone has noted of devices that left and scenes that were deleted. */
+function withNotes(
+  network: NetworkDocument,
+  known: NetworkDocument,
+  other: NetworkDocument,
+): NetworkDocument {
+  const notes = [known, other].map(({ kvo_network }) => kvo_network);
+  const deleted = union(deletedHere(known), ...notes.map(({ deletedSceneNumbers }) => deletedSceneNumbers));
+  const returned = union(...notes.map(({ returnedSceneNumbers }) => returnedSceneNumbers));
+  const alive = numbersOf(network.kvo_scenes);
+  return {
+    ...network,
+    kvo_network: {
+      ...network.kvo_network,
+      deletedSceneNumbers: difference(deleted, alive),
+      returnedSceneNumbers: intersection(alive, [...deleted, ...returned]),
+      leftDevices: uniqWith(departuresIn(known, other), isEqual),
+    },
+  };
+}
 
 /** A device that came back on one phone may act on what the other one has deleted. */
 function withoutLostTargets(network: NetworkDocument): NetworkDocument {
@@ -96,21 +122,27 @@ function withoutLostTargets(network: NetworkDocument): NetworkDocument {
 
 /**
  * Without the scenes and devices that have been deleted on one of the phones: these don't come back. What this phone
- * has only forgotten stays away as well, unless the other version takes the place of all that it knows.
+ * alone has forgotten or deleted stays away as well, unless the other version takes the place of all that it knows.
  */
 function inCommonTerms(
   known: NetworkDocument,
   other: NetworkDocument,
   keepsRest: boolean,
 ): [NetworkDocument, NetworkDocument] {
-  const deleted = new Set([...deletedIn(known), ...deletedIn(other)]);
+  const deletedThere = deletedIn(other);
   const provisioners = [...known.provisioners, ...other.provisioners];
-  const departures = [known, other].flatMap(({ kvo_network }) => kvo_network.leftDevices ?? []);
-  const { forgottenDevices = [] } = known.kvo_network;
+  const departures = departuresIn(known, other);
+  const { forgottenDevices = [], returnedSceneNumbers = [] } = known.kvo_network;
   const forgotten = keepsRest ? [...departures, ...forgottenDevices] : departures;
   return [
-    withoutScenes(withoutDevices(known, other, { departures, provisioners }), deleted),
-    withoutScenes(withoutDevices(other, known, { departures: forgotten, provisioners }), deleted),
+    withoutScenes(withoutDevices(known, other, { departures, provisioners }), [
+      ...deletedHere(known),
+      ...difference(deletedThere, returnedSceneNumbers),
+    ]),
+    withoutScenes(withoutDevices(other, known, { departures: forgotten, provisioners }), [
+      ...deletedThere,
+      ...(keepsRest ? deletedHere(known) : []),
+    ]),
   ];
 }
 
@@ -123,15 +155,16 @@ function withoutDevices(
   const { departures } = evidence;
   if (departures.length === 0) return network;
   const isBack = new Set(rival.nodes.filter((node) => !hasLeft(node, evidence)).map(lastingIdOf));
-  const isGone = (part: KvoDeviceJson) =>
-    departures.some(({ id, address }) => id === part.id && address === part.meshAddress);
+  const isGone = ({ id, meshAddress: address }: KvoDeviceJson, { kvo_node: { joinedAt } }: NodeJson) =>
+    address !== null &&
+    departures.some((departure) => departure.id === id && isEndedBy(departure, { address, joinedAt }));
   return {
     ...network,
     nodes: network.nodes
       .filter((node) => isBack.has(lastingIdOf(node)) || !hasLeft(node, evidence))
       .map((node) => ({
         ...node,
-        kvo_devices: node.kvo_devices.filter((device, index) => index === 0 || !isGone(device)),
+        kvo_devices: node.kvo_devices.filter((device, index) => index === 0 || !isGone(device, node)),
       })),
   };
 }
@@ -139,13 +172,19 @@ function withoutDevices(
 /** Earlier versions brought some back. */
 function deletedIn({ kvo_network: { deletedSceneNumbers = [] }, kvo_scenes }: NetworkDocument): number[] {
   const alive = kvo_scenes.filter((scene) => !isGivenUp(scene, deletedSceneNumbers));
-  return difference(
-    deletedSceneNumbers,
-    alive.map(({ sceneNumber }) => sceneNumber),
-  );
+  return difference(deletedSceneNumbers, numbersOf(alive));
 }
 
-function withoutScenes(network: NetworkDocument, numbers: ReadonlySet<number>): NetworkDocument {
+/** Also what some lamps have yet to forget. */
+const deletedHere = (known: NetworkDocument): number[] => [
+  ...deletedIn(known),
+  ...numbersOf(known.kvo_scenes.filter(({ isToBeDeleted }) => isToBeDeleted)),
+];
+
+const numbersOf = (scenes: readonly KvoSceneJson[]): number[] => scenes.map(({ sceneNumber }) => sceneNumber);
+
+function withoutScenes(network: NetworkDocument, deleted: readonly number[]): NetworkDocument {
+  const numbers = new Set(deleted);
   const isDeleted = ({ kind, sceneNumber }: KvoSceneJson) => kind === 'scene' && numbers.has(sceneNumber);
   return {
     ...network,

@@ -140,6 +140,24 @@ test('a scene that one phone has deleted is gone on the other, too, and its lamp
   expect(ann.networkStore.networkActive!.sceneStore.basicScenes).toEqual([]);
 });
 
+test('a scene that was deleted since comes back with a file that replaces the network, and its lamps learn it again', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  await extend(bench, bench, 'Ann');
+  const { sceneStore } = bench.network;
+  const file = await shareNetwork(bench);
+  await sceneStore.basicScenes[0]!.onPressDelete();
+  await openNetworkFile(bench, file, false);
+
+  const { network, outputs } = { ...bench, ...(await bench.restart()) };
+  await when(() => network.link.isConnected);
+  const [scene] = network.sceneStore.basicScenes;
+  expect(scene!.members.openWork).toBe('creating');
+  await scene!.onPressRetry();
+  await network.groupStore.allGroup!.output.onChangeEndLightness(0);
+  await scene!.onPressRecall();
+  expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
+});
+
 test.each(['Ann', 'Ben'])(
   'what has come together on the phone of %s is what the devices do',
   async (name) => {
