@@ -155,3 +155,47 @@ test.each(['through which the phone is connected', 'that is heard besides'])(
     expect(addresses).toEqual([...hardware, neighbour].map(({ address }) => address));
   },
 );
+
+const add = async (bench: Bench, name: string) => {
+  const person = installer(bench);
+  await person.choose(bench.hardware[0]!, name);
+  await person.start();
+};
+
+test.each<[string, Piece, (bench: Bench) => Promise<unknown>]>([
+  ['its update', { type: LAMP, firmware: '5.1.0', names: ['Counter'] }, updateRoom],
+  [
+    'a change of its ports',
+    { type: BOX, names: ['Box'] },
+    async (bench) => {
+      await addPort(bench);
+      bench.provisionStore.autoConfigAndBindingTask!.cancel();
+    },
+  ],
+  ['the scanner', { type: LAMP, names: ['Counter'] }, (bench) => add(bench, 'Counter')],
+  [
+    'a second attempt to set it up',
+    { type: LAMP, names: ['Counter'] },
+    (bench) => {
+      bench.deviceStore.nodes[0]!.backups.create();
+      return installer(bench).resume();
+    },
+  ],
+])(
+  'a radio with the address and the UUID of a device at work gets no keys through %s',
+  async (way, piece, work) => {
+    const bench = await openBench({ devices: [piece, LAMP] });
+    const { deviceStore, hardware, network } = bench;
+    const [device] = hardware;
+    const before = members(bench);
+    // Phones see only the radio, and the mesh hears the device.
+    device!.reach = 'by devices';
+    await when(() => network.link.isConnected, { timeout: 60_000 });
+    const isCalled = imitate(device!, device!.id);
+    const questions = answerQuestions(bench);
+    await work(bench);
+    expect([isCalled(), questions()]).toEqual([false, 0]);
+    expect(device!.record.node!.deviceKey).toBe(deviceStore.nodes[0]!.deviceKey);
+    if (!way.startsWith('a second')) expect(members(bench)).toEqual(before);
+  },
+);

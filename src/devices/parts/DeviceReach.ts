@@ -87,7 +87,7 @@ export class DeviceReach extends DevicePart {
     this.device.network.link.disconnect();
     const { node, ctx } = this.device;
     // One that has left the network is none of those to connect to.
-    const { admits, ...member } = ctx.deviceStore.returning.targetOf(node);
+    const { hearOffer, ...member } = ctx.deviceStore.returning.targetOf(node);
     this.device.network.link.connect(member, 'connect to device');
   }
 

@@ -141,13 +141,12 @@ export class DeviceSetup extends DevicePart {
 
   /** Whether the node still answers under its key. */
   private isMember(): Promise<boolean> {
-    const answer = this.device.node.mesh.isAnswering();
-    const silence = { duration: TIME_TO_ANSWER, orElse: () => Effect.succeed(false) };
-    return runPromiseSafe(Effect.timeoutOrElse(answer, silence));
+    return runPromiseSafe(this.device.node.mesh.isAnsweringSoon());
   }
 
   /** Its parts stay: they may come back with it. */
   handleNodeResetSuccess(): void {
+    this.device.ctx.deviceStore.returning.rollCall.noteDeparture(this.device.node);
     this.device.note({ isModelKeyBound: false });
     this.device.note({ isProvisioned: false });
     this.device.boxConfiguration.clear();

@@ -41,7 +41,7 @@ export interface DeviceNetwork
       readonly debug: Pick<NetworkStore['debug'], 'addProvisioningLogPoint'>;
       readonly connectionStore: Pick<
         NetworkStore['connectionStore'],
-        'didResetNode' | 'findNew' | 'peripherals'
+        'didResetNode' | 'findNew' | 'peripherals' | 'whileConnectedTo'
       >;
     };
   };

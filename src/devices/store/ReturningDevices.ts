@@ -2,16 +2,15 @@ import { action, makeObservable, observableRef } from 'mobx';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import { haveSameDigits, isMemberOf, isOtherMember, type NodeTarget } from '@/link/scan/ScanTarget';
+import { ServiceUUID, serviceUUIDMatches } from '@/link/scan/ServiceUUID';
 import { isSameKind } from '@/mesh/backups/findMatchingDeviceInBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Device } from '../model/Device';
 import type { JoiningPeripheral } from './DeviceAdmission';
 import type { DeviceStore } from './DeviceStore';
+import { judgeOffer, type Likeness, type Signs, TIME_FOR_OTHERS } from './judgeOffer';
+import { RollCall } from './RollCall';
 
-/** Milliseconds in which a device that still belongs to the network, or another one with the same UUID, would be heard. */
-const TIME_FOR_OTHERS = 2000;
-/** The same for a second device with the same digits. */
-const TIME_TO_LISTEN = 5000;
 /** Devices with fewer digits often share them. */
 const ALL_DIGITS = 6;
 
@@ -21,36 +20,33 @@ const SENT_AWAY: Scope = 'sent away';
 
 type Candidate = Pick<JoiningPeripheral, 'id' | 'meshUUID' | 'macBytes'>;
 
-/** A device that says it is one of the network. */
-interface Offer {
-  readonly meshUUID: string;
-  /** Of the answer that it depends on, if it does. */
-  readonly scope: Scope | undefined;
-}
-
 /**
  * Says which device of the network it is that offers itself to join one: after a reset, an update, or with other ports.
  *
- * Its UUID tells. It shows that to everybody while it is in no network, though, so that somebody who is after the
- * network's keys may show it, too: of two with the same UUID neither is taken. An update may also change it, and the
- * former app never knew it. Then only the end of the MAC address fits, which anybody can show: so the owner is asked,
- * once for all devices with a set-up to finish. Nobody expects any other one back, such as a lamp without power: it has a
- * question of its own, also when somebody in its place has taken its firmware, and so has each radio that the phone
- * knows as another one than the device.
+ * Nobody takes the place of a device that still answers under its key. Of one that has left, its UUID tells. It shows
+ * that to everybody while it is in no network, though, so that somebody who is after the network's keys may show it,
+ * too: of two with the same UUID neither is taken. An update may also change it, and the former app never knew it. Then
+ * only the end of the MAC address fits, which anybody can show: so the owner is asked, once for all devices with a set-up
+ * to finish. Nobody expects any other one back, such as a lamp without power: it has a question of its own, also when
+ * somebody in its place has taken its firmware, and so has each radio that the phone knows as another one than the
+ * device.
  */
 export class ReturningDevices {
   /** It seems to be back. Somebody has to say whether it is. */
   question: Device | undefined;
+  /** What the devices themselves say. */
+  readonly rollCall: RollCall;
   private asked: Scope | undefined;
   private readonly answers = new Map<Scope, boolean>();
-  /** Who offers itself as a node, by the id under which the phone hears it. */
-  private readonly offers = new Map<MeshDbNode, Map<string, Offer>>();
   /** Those that were taken back. */
-  private readonly admitted = new Map<MeshDbNode, Candidate>();
+  private readonly found = new Map<MeshDbNode, Candidate>();
   /** They were found waiting for firmware, and the app had sent none of them there. */
   private readonly unexpected = new WeakSet<MeshDbNode>();
+  /** Whoever was heard before may have gone. */
+  private since = 0;
 
   constructor(private readonly store: DeviceStore) {
+    this.rollCall = new RollCall(store);
     makeObservable<ReturningDevices, 'ask' | 'settle'>(this, {
       question: observableRef,
       begin: action,
@@ -64,15 +60,16 @@ export class ReturningDevices {
   /** Another piece of work begins: what was answered before doesn't count for it. */
   begin(): void {
     this.question = undefined;
+    this.since = Date.now();
     this.answers.clear();
-    this.offers.clear();
-    this.admitted.clear();
+    this.found.clear();
+    this.rollCall.begin();
   }
 
   /** Somebody tries again: may have thought better of it, has overlooked the question, or has found the stranger. */
   reconsider(): void {
     this.question = undefined;
-    this.offers.clear();
+    this.since = Date.now();
     for (const [scope, isOwn] of this.answers) if (!isOwn) this.answers.delete(scope);
   }
 
@@ -85,8 +82,10 @@ export class ReturningDevices {
 
   /** Whether the node was only not found because nobody has answered yet. */
   isInQuestion(node: MeshDbNode): boolean {
-    const offers = [...(this.offers.get(node)?.values() ?? [])];
-    return this.question !== undefined && offers.some(({ scope }) => scope === this.asked);
+    if (!this.question) return false;
+    return this.offersFor(node).some(
+      (offer) => this.likenessOf(node, offer) === 'alike' && this.scopeOf(node, offer.id) === this.asked,
+    );
   }
 
   /** Finds the device wherever it is: in the network, in update mode, or waiting to join again. */
@@ -98,11 +97,12 @@ export class ReturningDevices {
       macBytes: node.macBytes ?? '',
       networkId,
       nodeAddress,
-      admits: (peripheral, duration) => this.admits(node, peripheral, duration),
-      recognises: (advertisement, duration) => {
+      hearOffer: (candidate, duration) => this.hearOffer(node, candidate, duration),
+      hearMember: (advertisement, duration) => {
         if (isOtherMember({ networkId, nodeAddress }, advertisement)) return false;
         // Anybody can wait for firmware under its digits while it is still at work.
         if (advertisement.isDfuAdvertisement && duration < TIME_FOR_OTHERS) return false;
+        this.rollCall.stop();
         if (node.setupComplete) this.noteMode(node, advertisement);
         this.settle(node);
         return true;
@@ -136,45 +136,53 @@ export class ReturningDevices {
     return candidate.meshUUID === node.UUID || (!isUUIDKnown && haveSameDigits(candidate, node));
   }
 
-  private admits(node: MeshDbNode, { id, meshUUID, macBytes }: Candidate, duration: number): boolean {
-    const isForgotten = !this.store.nodes.includes(node);
-    if (!meshUUID || isForgotten) return false;
-    const admitted = this.admitted.get(node);
-    const isKnown = meshUUID === node.UUID || meshUUID === admitted?.meshUUID;
-    const isOther = !isKnown && this.store.nodes.some(({ UUID }) => UUID === meshUUID);
-    if (isOther || (!isKnown && !haveSameDigits({ macBytes }, node))) return false;
-    const wasAdmitted = admitted?.id === id && admitted.meshUUID === meshUUID;
-    const needsAnswer = !wasAdmitted && !(isKnown && !isOtherRadio(node, { id }));
-    const scope = needsAnswer ? this.scopeOf(node, id) : undefined;
-    const rivals = this.noteOffer(node, id, { meshUUID, scope });
-    const isSure = scope
-      ? this.isConfirmed(node, id, scope, rivals.length === 0, duration)
-      : rivals.every((rival) => rival.meshUUID !== meshUUID) && (wasAdmitted || duration >= TIME_FOR_OTHERS);
-    if (!isSure) return false;
-    this.admitted.set(node, { id, meshUUID, macBytes });
+  private hearOffer(node: MeshDbNode, candidate: Candidate, duration: number): boolean {
+    const verdict = judgeOffer(this.signsOf(node, candidate), duration);
+    if (verdict === 'call the device') void this.rollCall.hasLeft(node);
+    if (verdict === 'ask the owner') this.ask(node, this.scopeOf(node, candidate.id));
+    if (verdict !== 'take it') return false;
+    this.found.set(node, candidate);
     this.settle(node);
     return true;
   }
 
-  /** Answers who else there is. */
-  private noteOffer(node: MeshDbNode, id: string, offer: Offer): Offer[] {
-    const offers = this.offers.get(node) ?? new Map<string, Offer>();
-    this.offers.set(node, offers.set(id, offer));
-    return [...offers.values()].filter((other) => other !== offer);
+  private signsOf(node: MeshDbNode, candidate: Candidate): Signs {
+    const { id, meshUUID } = candidate;
+    const rivals = this.offersFor(node).filter(
+      (offer) => offer.id !== id && offer.latestAdvertisement.id !== id,
+    );
+    return {
+      likeness: this.likenessOf(node, candidate),
+      isOtherRadio: isOtherRadio(node, candidate),
+      hasLeft: this.rollCall.knownDeparture(node),
+      isCopied: rivals.some((rival) => rival.meshUUID === meshUUID),
+      isAlone: rivals.length === 0,
+      answer: this.answers.get(this.scopeOf(node, id)),
+    };
   }
 
-  private isConfirmed(
-    node: MeshDbNode,
-    id: string,
-    scope: Scope,
-    isAlone: boolean,
-    duration: number,
-  ): boolean {
-    const isOwn = this.answers.get(scope);
-    // Beside another one, which may be the device, nobody could tell who is meant.
-    const isWorthAsking = isAlone || !isOtherRadio(node, { id });
-    if (isOwn === undefined && isWorthAsking && duration >= TIME_FOR_OTHERS) this.ask(node, scope);
-    return isOwn === true && isAlone && duration >= TIME_TO_LISTEN;
+  private likenessOf(node: MeshDbNode, candidate: Candidate): Likeness {
+    const { nodes } = this.store;
+    const { id, meshUUID } = candidate;
+    const found = this.found.get(node);
+    const isKnown = meshUUID === node.UUID || meshUUID === found?.meshUUID;
+    // Somebody may have deleted it meanwhile.
+    if (!meshUUID || !nodes.includes(node)) return 'none';
+    if (!isKnown && nodes.some(({ UUID }) => UUID === meshUUID)) return 'none';
+    if (!isKnown && !haveSameDigits(candidate, node)) return 'none';
+    if (found?.id === id && found.meshUUID === meshUUID) return 'found';
+    return isKnown && !isOtherRadio(node, candidate) ? 'known' : 'alike';
+  }
+
+  /** Who offers itself in the place of the node. */
+  private offersFor(node: MeshDbNode): Peripheral[] {
+    const { peripherals } = this.store.network.ctx.networkStore.connectionStore;
+    return peripherals.filter(
+      (peripheral) =>
+        peripheral.lastPresenceDate >= this.since &&
+        serviceUUIDMatches(peripheral.serviceUUID, ServiceUUID.provision) &&
+        this.likenessOf(node, peripheral) !== 'none',
+    );
   }
 
   /** Whether the node is still at work in the network, so that whoever offers itself to one is another device. */

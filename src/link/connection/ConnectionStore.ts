@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { computed, makeObservable } from 'mobx';
-import { filter, firstValueFrom, skip } from 'rxjs';
+import { skip } from 'rxjs';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import type { BleAdapterStore } from '../phone/BleAdapterStore';
@@ -52,25 +52,32 @@ export class ConnectionStore {
     return new ConnectionTask({ scanStore, connectionManager, proxies }, target, description);
   }
 
-  /** Does something through a connection of its own, which ends with it. Rejects if the target isn't reached. */
+  /**
+   * Does something through a connection of its own, which ends with it. Rejects if the target isn't reached, or is lost.
+   * Once it is aborted, somebody else has the connection.
+   */
   async whileConnectedTo<Result>(
     target: ScanTarget,
     description: string,
     work: () => Promise<Result>,
-    options?: ConnectionOptions,
+    { signal, ...options }: ConnectionOptions & { signal?: AbortSignal } = {},
   ): Promise<Result> {
     const task = this.createTaskForTarget(target, description);
-    const hasSettled = task.rxState.pipe(
-      skip(1),
-      filter(({ type }) => type === 'connected' || type === 'idle'),
-    );
-    const state = firstValueFrom(hasSettled);
+    const states = task.rxState.pipe(skip(1));
+    const isConnected = new Promise<void>((resolve) => {
+      states.subscribe(({ type }) => type === 'connected' && resolve());
+    });
+    const end = new Promise<never>((_, reject) => {
+      const give = () => reject(new Error('There is no connection'));
+      states.subscribe(({ type }) => type === 'idle' && give());
+      signal?.addEventListener('abort', give);
+    });
     task.start(options);
     try {
-      if ((await state).type === 'idle') throw new Error('There is no connection');
-      return await work();
+      await Promise.race([isConnected, end]);
+      return await Promise.race([work(), end]);
     } finally {
-      task.cancel();
+      if (!signal?.aborted) task.cancel();
       task.dispose();
     }
   }

@@ -328,7 +328,7 @@ test('a device with another service than the required one ends the task, or is p
     reason: 'wrongService',
     advertisement: { serviceUUID: '1828' },
   });
-  const patient = taskFor({ ...lampTarget, admits: ({ id }) => id === 'new' });
+  const patient = taskFor({ ...lampTarget, hearOffer: ({ id }) => id === 'new' });
   patient.task.setRequiredServiceUUID('1827', false);
   patient.task.start();
   await pass(1000);

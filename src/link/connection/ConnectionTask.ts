@@ -17,7 +17,8 @@ import {
 } from './ConnectionState';
 import type { ProxyChoice } from './ProxyChoice';
 
-export interface ConnectionOptions extends Pick<ScanOptions, 'includeConnected' | 'duration'> {
+export interface ConnectionOptions
+  extends Pick<ScanOptions, 'includeConnected' | 'includeHeard' | 'duration'> {
   /**
    * How often a failed or lost connection is looked for anew, in the whole life of the task. A network has one more for
    * each further proxy that fails, and gets all attempts back whenever one has worked.
@@ -166,8 +167,9 @@ export class ConnectionTask {
     this.connectionOptions = { ...this.connectionOptions, retryCount: 0 };
   }
 
-  /** Hears of every connection of the phone, whoever asked for it. */
+  /** Hears of every connection of the phone, whoever asked for it. While it searches, others may use theirs. */
   private handleManagerState(state: ConnectionState): void {
+    if (this.connectionState.type === 'scanning' && this.isOfOthers(state)) return;
     if (state.type === 'connected') {
       clearTimeout(this.timer);
       // The end of a former connection may have begun another search.
@@ -178,6 +180,12 @@ export class ConnectionTask {
     }
     if (state.type === 'idle') this.handleEnd(state);
     else this.setState(state);
+  }
+
+  private isOfOthers(state: ConnectionState): boolean {
+    if (state.type === 'idle')
+      return state.reason === 'disconnect' ? state.lastPeripheral.id !== this.wantedId : !this.wantedId;
+    return state.type !== 'scanning' && state.peripheral.id !== this.wantedId;
   }
 
   private handleEnd(end: ConnectionState & { type: 'idle' }): void {
@@ -224,9 +232,10 @@ export class ConnectionTask {
   }
 
   private scan(): void {
-    const { includeConnected, duration } = this.connectionOptions;
     this.endScan();
     const { scanTarget: target, connectionErrorCounter } = this;
+    // Whoever was chosen from a list is known.
+    const { includeConnected, includeHeard = target.type === 'id', duration } = this.connectionOptions;
     const { scanStore, proxies } = this.ctx;
     const waitFor = (peripheral: Peripheral) => proxies.waitFor(peripheral, connectionErrorCounter > 0);
     const scanTask = scanStore.scanTaskForTarget(
@@ -238,9 +247,12 @@ export class ConnectionTask {
     this.scanSubscription = subscription;
     this.setState({ type: 'scanning', taskState: scanTask.scanState });
     subscription.add(scanTask.rxState.pipe(skip(1)).subscribe((state) => this.handleScanState(state)));
-    // Whoever was chosen from a list is known. If he can't be reached, he may have gone.
-    const includeHeard = target.type === 'id' && connectionErrorCounter === 0;
-    scanTask.start({ includeConnected, includeHeard, duration });
+    // If he can't be reached, he may have gone.
+    scanTask.start({
+      includeConnected,
+      includeHeard: includeHeard && connectionErrorCounter === 0,
+      duration,
+    });
   }
 
   private endScan(): void {

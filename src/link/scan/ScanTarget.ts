@@ -14,12 +14,13 @@ export interface NodeTarget {
   networkId: NetworkId;
   nodeAddress: number;
   /**
-   * Whether a device that offers itself to networks is this one, as far as a scan of so many milliseconds can tell.
-   * None is without it: whoever joins gets keys, and anybody can show the digits of another device.
+   * Hears of a device that offers itself to networks, and answers whether it is this one, as far as a scan of so many
+   * milliseconds can tell. None is without it: whoever joins gets keys, and anybody can show the digits of another
+   * device.
    */
-  admits?(offer: Offer, duration: number): boolean;
+  hearOffer?(offer: Offer, duration: number): boolean;
   /** The same where the device needs no keys. Without it, its digits do. */
-  recognises?(advertisement: ScanAdvertisement, duration: number): boolean;
+  hearMember?(advertisement: ScanAdvertisement, duration: number): boolean;
 }
 
 type Target =
@@ -99,10 +100,10 @@ export const checkNodeTarget = (
     // Without a UUID of its own it would pass for whoever showed the same id before.
     const { id, meshUUID } = advertisement;
     const { macBytes } = peripheral;
-    return meshUUID !== null && (target.admits?.({ id, meshUUID, macBytes }, duration) ?? false);
+    return meshUUID !== null && (target.hearOffer?.({ id, meshUUID, macBytes }, duration) ?? false);
   }
   const isFound = haveSameDigits(peripheral, target) || isIdentityOf(target, advertisement);
-  return isFound && (target.recognises?.(advertisement, duration) ?? true);
+  return isFound && (target.hearMember?.(advertisement, duration) ?? true);
 };
 
 export const isIdentityOf = (

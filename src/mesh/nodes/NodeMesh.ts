@@ -29,6 +29,7 @@ type Request = AccessMessage | (() => AccessMessage);
 const ANSWER_TIMEOUT = 5000;
 /** In which an answer comes as a rule, through several relays, too. */
 const ANSWERING_TIME = 1200;
+const PATIENCE = 1500;
 /** How often a message is sent again that nobody has answered. */
 const REPETITIONS = 2;
 const NETWORK_KEY_INDEX = 0;
@@ -163,6 +164,12 @@ export class NodeMesh {
   /** Whether the node is a member still, and within reach. */
   isAnswering() {
     return Effect.match(this.getNetworkTransmit(), { onSuccess: () => true, onFailure: () => false });
+  }
+
+  /** The same for somebody who waits. Most answer within that time. */
+  isAnsweringSoon() {
+    const silence = { duration: PATIENCE, orElse: () => Effect.succeed(false) };
+    return Effect.timeoutOrElse(this.isAnswering(), silence);
   }
 
   /** The same for messages that the node passes on. */

@@ -74,7 +74,6 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
   start(options: AutoBindingOptions): void {
     this.logger.debug('start');
     this.options = options;
-    this.openSetup();
     const task = new ProvisioningTask(this.ctx);
     this.provisioningTask = task;
     this.provisioningSubscription = task.rxState.subscribe((state) => this.handleProvisioning(state));
@@ -133,17 +132,6 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
 
   protected describe(state: AutoProvisioningState): string {
     return autoProvisioningStateDebugDescription(state);
-  }
-
-  /** A device of the network that joins again has left it. Should it fail to, "Try again" finds it. */
-  private openSetup(): void {
-    const { node, network } = this.ctx;
-    if (!network.deviceStore.nodes.includes(node)) return;
-    try {
-      node.backups.create();
-    } catch (error) {
-      this.logger.error('could not store what the device was', error);
-    }
   }
 
   private handleProvisioning(taskState: ProvisioningState): void {

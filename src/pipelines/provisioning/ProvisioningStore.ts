@@ -93,6 +93,7 @@ export class ProvisioningStore {
 
   onLeaveProvisioning(): void {
     this.onStopScan();
+    this.network?.deviceStore.returning.rollCall.stop();
     this.network?.link.connect();
   }
 
@@ -133,10 +134,17 @@ export class ProvisioningStore {
     logger.debug(`load peripheral: ${peripheral.id}`);
     // The connection tells which devices are still there, so that the new one is none of them.
     const task = this.createAutoProvisioningAndBindingTask(peripheral);
-    this.network?.link.disconnect();
-    this.network?.deviceStore.returning.begin();
+    const { network } = this;
+    network?.deviceStore.returning.begin();
     this.cancelInvitation();
     if (task) this.setAutoProvisioningAndBindingTask(task);
+    if (task && network?.deviceStore.nodes.includes(task.node)) {
+      // While it gets its name, the phone finds out whether it has left.
+      network.link.disposeConnection();
+      void network.deviceStore.returning.rollCall.hasLeft(task.node);
+    } else {
+      network?.link.disconnect();
+    }
   }
 
   /** For a known `node`, or whichever the device is. Nothing without an active network, or for a node of another one. */

@@ -1,5 +1,5 @@
 import { makeObservable, observableRef } from 'mobx';
-import { Subscription } from 'rxjs';
+import { Subscription, skip } from 'rxjs';
 import type { PerhapsJoinedDevice } from '@/bluetooth-mesh/client/PerhapsJoined';
 import { Logger } from '@/core/logger/Logger';
 import type { ConnectionPeripheral, ConnectionState } from '@/link/connection/ConnectionState';
@@ -7,6 +7,7 @@ import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import { haveSameDigits, isIdentityOf, isTarget, type ScanTarget } from '@/link/scan/ScanTarget';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { JoiningContext } from './ProvisioningContext';
 
@@ -71,6 +72,36 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   start(): void {
     this.logger.debug('start');
     if (this.state.type !== 'idle' && this.state.type !== 'error') return;
+    this.connectionSubscription = new Subscription();
+    this.setState({ type: 'connecting', wakeupMaybeRequired: false });
+    const { node, network } = this.ctx;
+    const isMember = network.deviceStore.nodes.includes(node);
+    if (isMember && !this.perhapsJoined) void this.connectInPlaceOf(node);
+    else this.connect();
+  }
+
+  /**
+   * A device of the home gets no other key while it answers under the one that it has: whoever shows what it shows may
+   * be anybody. Once it has left, "Try again" finds it, should it fail to join.
+   */
+  private async connectInPlaceOf(node: MeshDbNode): Promise<void> {
+    const attempt = this.connectionSubscription;
+    const hasLeft = await this.ctx.network.deviceStore.returning.rollCall.hasLeft(node);
+    if (attempt.closed) return;
+    if (!hasLeft) {
+      this.logger.error('the device is still a member');
+      this.fail('identifyingError');
+      return;
+    }
+    try {
+      node.backups.create();
+    } catch (error) {
+      this.logger.error('could not store what the device was', error);
+    }
+    this.connect();
+  }
+
+  private connect(): void {
     const { connectionStore } = this.ctx;
     const joined = this.perhapsJoined;
     const task = connectionStore.createTaskForTarget(
@@ -80,8 +111,9 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
     if (!joined) task.setRequiredServiceUUID(ServiceUUID.provision, false);
     this.connectionTask = task;
     // The connection task repeats its state, which is "idle", to everybody who begins to listen.
-    this.connectionSubscription = task.rxState.subscribe((state) => this.handleConnection(state));
-    this.setState({ type: 'connecting', wakeupMaybeRequired: false });
+    this.connectionSubscription.add(
+      task.rxState.pipe(skip(1)).subscribe((state) => this.handleConnection(state)),
+    );
     this.wakeupTimer = setTimeout(() => {
       if (this.state.type === 'connecting') this.setState({ type: 'connecting', wakeupMaybeRequired: true });
     }, TIME_BEFORE_WAKEUP);

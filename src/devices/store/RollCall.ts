@@ -1,0 +1,88 @@
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { DeviceStore } from './DeviceStore';
+
+/** Milliseconds. A member that has answered may be reset by hand at any time. */
+const TIME_UNTIL_NEXT_CALL = 5000;
+const CONNECTION = { includeHeard: true, duration: 2000, timeout: 2000, retryCount: 0, isRestored: false };
+
+interface Call {
+  hasLeft: Promise<boolean>;
+  endedAt?: number;
+}
+
+/**
+ * Calls devices under their keys, through whichever is near, to find out who has left the network. Only those may be
+ * set up again: anybody can show what a device shows, and a device that gets no more messages has to be reset by hand.
+ */
+export class RollCall {
+  private readonly calls = new Map<MeshDbNode, Call>();
+  /** The keys of those that have left. Each gets another one when it joins again. */
+  private readonly formerKeys = new Set<string>();
+
+  private run = new AbortController();
+
+  constructor(private readonly store: DeviceStore) {}
+
+  /** Another piece of work begins: who was silent before may have had no power. */
+  begin(): void {
+    this.stop();
+    this.calls.clear();
+    this.formerKeys.clear();
+  }
+
+  /** The phone needs its connection for something else. */
+  stop(): void {
+    this.run.abort();
+    this.run = new AbortController();
+  }
+
+  /** The device has confirmed that it leaves, or doesn't answer any more. */
+  noteDeparture({ deviceKey }: MeshDbNode): void {
+    if (deviceKey) this.formerKeys.add(deviceKey);
+  }
+
+  /** Nothing as long as nobody knows. */
+  knownDeparture(node: MeshDbNode): boolean | undefined {
+    const { deviceKey } = node;
+    if (!deviceKey || this.formerKeys.has(deviceKey)) return true;
+    return this.latestCall(node)?.endedAt === undefined ? undefined : false;
+  }
+
+  async hasLeft(node: MeshDbNode): Promise<boolean> {
+    return this.knownDeparture(node) ?? (this.latestCall(node) ?? this.call(node)).hasLeft;
+  }
+
+  private latestCall(node: MeshDbNode): Call | undefined {
+    const call = this.calls.get(node);
+    return Date.now() - (call?.endedAt ?? Date.now()) < TIME_UNTIL_NEXT_CALL ? call : undefined;
+  }
+
+  private call(node: MeshDbNode): Call {
+    const call: Call = {
+      hasLeft: this.isSilent(node).then((isSilent) => {
+        if (isSilent) this.noteDeparture(node);
+        call.endedAt = Date.now();
+        return isSilent;
+      }),
+    };
+    this.calls.set(node, call);
+    return call;
+  }
+
+  private async isSilent(node: MeshDbNode): Promise<boolean> {
+    const { link, ctx } = this.store.network;
+    const { connectionStore, networkActive } = ctx.networkStore;
+    // Another network has the phone's connection by now.
+    if (networkActive !== this.store.network) return false;
+    const { signal } = this.run;
+    const ask = () => runPromiseSafe(node.mesh.isAnsweringSoon());
+    return connectionStore
+      .whileConnectedTo(link.anyNode, 'ask whether a device has left', ask, { ...CONNECTION, signal })
+      .then(
+        (isAnswering) => !isAnswering,
+        // Nobody is near who could pass on the question.
+        () => !signal.aborted,
+      );
+  }
+}
