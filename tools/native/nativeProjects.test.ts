@@ -146,6 +146,8 @@ test('the app asks for what it needs, and says why', () => {
     'POST_NOTIFICATIONS',
     'READ_EXTERNAL_STORAGE',
     'VIBRATE',
+    // Somebody who puts the phone away doesn't stop what the app is telling devices.
+    'WAKE_LOCK',
     'WRITE_EXTERNAL_STORAGE',
   ]);
   const reasons = Object.entries(iosFile('Info.plist')).filter(([key]) => key.endsWith('UsageDescription'));

@@ -1,5 +1,5 @@
 import { shareSheet } from '@/platform/shareSheet';
-import { untilDone } from './ongoingWork';
+import { untilDone } from './work';
 
 type Shared = Awaited<ReturnType<typeof shareSheet.open>>;
 

@@ -1,6 +1,6 @@
 import { filePicker, type PickedFile } from '@/platform/filePicker';
-import { untilDone } from './ongoingWork';
 import type { PermissionsService } from './permissionsService';
+import { untilDone } from './work';
 
 /** The file that somebody picks; nothing if they cancel the dialog, or don't let the app read files. */
 export async function chooseFile(

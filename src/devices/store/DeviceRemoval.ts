@@ -3,7 +3,7 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { metricsService } from '@/core/metrics/metricsService';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { untilDone } from '@/core/services/ongoingWork';
+import { untilDone } from '@/core/services/work';
 import { rememberRecords } from '@/core/stdlib/rememberRecords';
 import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';

@@ -2,6 +2,7 @@ import { Cause, type Effect, Exit } from 'effect';
 import { action, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { type AppServices, runPromiseExit } from '@/core/runtime/linvoRuntime';
+import { untilDone } from '@/core/services/work';
 
 type EffectTaskState =
   { readonly _tag: 'idle' | 'processing' | 'complete' } | { readonly _tag: 'error'; readonly error: unknown };
@@ -35,7 +36,7 @@ export class EffectTask {
     const run = new AbortController();
     this.run = run;
     this.setState({ _tag: 'processing' });
-    const exit = await runPromiseExit(this.program, { signal: run.signal });
+    const exit = await untilDone(runPromiseExit(this.program, { signal: run.signal }));
     if (run.signal.aborted) return;
     if (Exit.isSuccess(exit)) this.setState({ _tag: 'complete' });
     else this.setState({ _tag: 'error', error: Cause.squash(exit.cause) });

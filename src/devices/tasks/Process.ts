@@ -4,7 +4,7 @@ import { Logger } from '@/core/logger/Logger';
 import { type AppServices, runPromiseExit } from '@/core/runtime/linvoRuntime';
 import { DeviceFullError } from '@/core/services/meshErrors';
 import { NotStoredError } from '@/core/services/NotStoredError';
-import { untilDone } from '@/core/services/ongoingWork';
+import { untilDone } from '@/core/services/work';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { TaskUiState } from './TaskUiState';
 
@@ -16,6 +16,9 @@ const TIME_TO_MAKE_ROOM = 10_000;
 
 /** So much time lost with silent devices is worth a word, whatever else is left to do. */
 const PATIENCE = 20_000;
+
+/** After so many failures, an item no longer keeps the home from other phones while nobody looks at the app. */
+const HOPELESS = 4;
 
 export interface ProcessStep<Context = unknown> {
   uiContext: Context;
@@ -186,15 +189,21 @@ export class Process<Context = unknown> {
 
   private async workThroughQueue(): Promise<void> {
     await this.formerEnd;
-    for (;;) {
-      await this.remainingTasks[0]?.pause;
-      this.activeItem = this.canceled ? undefined : this.remainingTasks.shift();
-      if (!this.activeItem) break;
-      await untilDone(this.attempt(this.activeItem));
-      this.activeItem = undefined;
-      if (this.pause > 0 && this.remainingTasks.length > 0) await stdlib.promise.timeout(this.pause);
+    while (this.remainingTasks.length > 0 && !this.canceled) {
+      const isHopeless = this.remainingTasks[0]!.uiState.retries >= HOPELESS;
+      const step = this.workOnNext();
+      await (isHopeless ? step : untilDone(step));
     }
     this.pass = undefined;
+  }
+
+  private async workOnNext(): Promise<void> {
+    await this.remainingTasks[0]?.pause;
+    this.activeItem = this.canceled ? undefined : this.remainingTasks.shift();
+    if (!this.activeItem) return;
+    await this.attempt(this.activeItem);
+    this.activeItem = undefined;
+    if (this.pause > 0 && this.remainingTasks.length > 0) await stdlib.promise.timeout(this.pause);
   }
 
   private async attempt(item: ProcessItem<Context>): Promise<void> {

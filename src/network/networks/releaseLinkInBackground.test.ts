@@ -12,14 +12,14 @@ test('a home with one lamp belongs to whoever looks at the app, and to work unti
 
   ann.phone.appState.set('background');
   ben.phone.appState.set('active');
-  await pass(2000);
+  await pass(10_000);
   expect(connected()).toEqual([false, true]);
 
   ben.phone.shareSheet.staysOpen = true;
   const sharing = ben.network.onPressShare();
   await pass(1000);
   ben.phone.appState.set('background');
-  await pass(5000);
+  await pass(20_000);
   expect(connected()).toEqual([false, true]);
   ben.phone.shareSheet.close();
   await sharing;
@@ -33,6 +33,6 @@ test('a home with one lamp belongs to whoever looks at the app, and to work unti
   ann.phone.appState.set('active');
   await making;
   expect(group.members.process.done).toBe(true);
-  await pass(2000);
+  await pass(10_000);
   expect(connected()).toEqual([true, false]);
 });

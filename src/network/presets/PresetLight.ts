@@ -1,5 +1,5 @@
 import { action, actionBound, computed, makeObservable } from 'mobx';
-import { untilDone } from '@/core/services/ongoingWork';
+import { untilDone } from '@/core/services/work';
 import { Draft } from '@/core/stdlib/Draft';
 import type { Device } from '@/devices/model/Device';
 import type { KvoPresetSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';

@@ -1,5 +1,6 @@
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { isPhoneFull } from '@/core/services/NotStoredError';
+import { useWork } from '@/core/services/work';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
@@ -50,6 +51,7 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
     const isRunning = task !== null && !isDone && state?.type !== 'error';
     const isWaiting = useReturnOf(task?.ctx.device.node, task);
     useDisableTimerForScreen();
+    useWork(isRunning);
     useDisableBackGestureForScreen();
 
     const { title, description } = tk.provisioning.loading.abort_alert;

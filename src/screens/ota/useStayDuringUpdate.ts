@@ -1,4 +1,5 @@
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
+import { useWork } from '@/core/services/work';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import type { TextKey } from '@/i18n/TextKey';
@@ -16,5 +17,6 @@ export function useStayDuringUpdate(
   const askForPatience = usePreventInterruptProcessDialog(t(title), t(description), !isAtWork);
   useLeaveGuard(isAtWork ? askForPatience : undefined);
   useDisableBackGestureForScreen();
-  useDisableTimerForScreen(isAtWork);
+  useDisableTimerForScreen();
+  useWork(isAtWork);
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
+import { useWork } from '@/core/services/work';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
@@ -45,6 +46,7 @@ export const ProvisioningScreen = observer(function ProvisioningScreen() {
   });
 
   const isBusy = stage === 'working' || stage === 'asleep' || update.isAtWork;
+  useWork(isBusy);
   const { title, description } = tk.provisioning.loading.abort_alert;
   const askToWait = usePreventInterruptProcessDialog(t(title), t(description), !isBusy);
   const showDevices = () => {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
+import { useWork } from '@/core/services/work';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
@@ -20,6 +21,7 @@ export const ProvisioningUpdatingScreen = observer(function ProvisioningUpdating
   const task = useOtaStore().autoOtaTask;
   const isWaiting = useReturnOf(task?.ctx.node, task);
   useDisableTimerForScreen();
+  useWork(task?.isAtWork ?? false);
   useDisableBackGestureForScreen();
   if (!task) return null;
 

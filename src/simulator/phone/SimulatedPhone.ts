@@ -19,6 +19,7 @@ import { RecordingShareSheet } from './RecordingShareSheet';
 import { SimulatedAdvertiser } from './SimulatedAdvertiser';
 import { SimulatedFilePicker } from './SimulatedFilePicker';
 import { SimulatedFirmwareUploader } from './SimulatedFirmwareUploader';
+import { SimulatedTimeUnseen } from './SimulatedTimeUnseen';
 import { SystemAlerts } from './SystemAlerts';
 
 type Writable<Type> = { -readonly [Key in keyof Type]: Type[Key] };
@@ -44,6 +45,7 @@ export class SimulatedPhone {
   readonly insets = new PhoneInsets(this.os.name);
   readonly appearance = new PhoneAppearance();
   readonly appState = new PhoneAppState();
+  readonly timeUnseen = new SimulatedTimeUnseen(this.os);
   readonly backKey = new BackKey(() => this.os.name === 'android');
   readonly keyboard = new OnScreenKeyboard();
   readonly alerts = new SystemAlerts();

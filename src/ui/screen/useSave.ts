@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { NotStoredError } from '@/core/services/NotStoredError';
-import { untilDone } from '@/core/services/ongoingWork';
+import { untilDone } from '@/core/services/work';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { useAlert } from './useAlert';

@@ -1,6 +1,6 @@
 import { actionBound, makeObservable } from 'mobx';
 import { defer, repeat, Subscription } from 'rxjs';
-import { untilDone } from '@/core/services/ongoingWork';
+import { untilDone } from '@/core/services/work';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../../parts/DevicePart';
 

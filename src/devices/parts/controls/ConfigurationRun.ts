@@ -1,7 +1,7 @@
 import type { Effect } from 'effect';
 import { action, makeObservable, observableRef } from 'mobx';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
-import { untilDone } from '@/core/services/ongoingWork';
+import { untilDone } from '@/core/services/work';
 import type { DeviceControls } from './DeviceControls';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
 
