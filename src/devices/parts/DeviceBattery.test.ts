@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { openBench } from '@/simulator/bench/openBench';
+import type { DeviceModule } from './controls/DeviceModule';
 import { isBatteryDevice } from './DeviceBattery';
 
 async function openRemote() {
@@ -89,4 +90,67 @@ test('a switch that is told of its buttons is asked how its battery is', async (
   module!.onPressStartConfiguration();
   await when(() => deviceStore.unaskedBatteryDevices.length === 0, { timeout: 60_000 });
   await when(() => !module!.hasChanges, { timeout: 60_000 });
+});
+
+const HOUR = 60 * 60_000;
+
+/** A lamp, and a remote that dims its room. */
+async function openRoomWithRemote() {
+  const bench = await openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.remote'] });
+  const [lamp, remote] = bench.hardware;
+  const save = async (module: DeviceModule) => {
+    module.onPressStartConfiguration();
+    remote!.wake();
+    await when(() => !module.uiIsProcessing);
+    return module.deviceModuleConfigurationState.type;
+  };
+  const [channel] = bench.deviceStore.realDevices[1]!.controls!.modules;
+  channel!.chooseGroup(bench.network.groupStore.defaultRoom!.id, true);
+  expect(await save(channel!)).toBe('success');
+  return { ...bench, lamp: lamp!, remote: remote!, save };
+}
+
+test('whoever uses a device hears of its low battery, and it is asked once a day', async () => {
+  const { remote, restart, simulator } = await openRoomWithRemote();
+  remote.isBatteryLow = true;
+  const useRemote = async (hoursLater: number) => {
+    vi.setSystemTime(Date.now() + hoursLater * HOUR);
+    const { deviceStore, network } = await restart();
+    await when(() => network.link.isConnected);
+    simulator.log.clear();
+    for (const _ of ['once', 'and again']) {
+      remote.press();
+      await vi.advanceTimersByTimeAsync(2000);
+    }
+    const questions = simulator.log.messages.filter(({ name }) => name === 'HealthFaultGet');
+    return [questions.length, deviceStore.lowBatteryDevices.length];
+  };
+  expect(await useRemote(1)).toEqual([0, 0]);
+  expect(await useRemote(24)).toEqual([1, 1]);
+  expect(await useRemote(1)).toEqual([0, 1]);
+});
+
+test.each<[string, (home: Awaited<ReturnType<typeof openRoomWithRemote>>) => Promise<unknown>]>([
+  [
+    'it was set up, though nothing came back',
+    async ({ deviceStore, remote }) => {
+      const mend = remote.fail({ does: 'lose the message', message: 'RelaySet' });
+      remote.wake();
+      await deviceStore.realDevices[1]!.controls!.bind(true);
+      mend();
+    },
+  ],
+  ['the app ended while others joined a group through it', ({ restart }) => restart()],
+])('a remote that passes messages on stops once it is used: %s', async (_, interrupt) => {
+  const home = await openRoomWithRemote();
+  const { remote, simulator } = home;
+  const isRelay = () => simulator.log.messages.findLast(({ name }) => name === 'RelayStatus')?.payload[0];
+  remote.wake();
+  const [, device] = home.deviceStore.realDevices;
+  await device!.battery!.startRelaying();
+  await interrupt(home);
+  expect(isRelay()).toBe(1);
+  remote.press();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(isRelay()).toBe(0);
 });

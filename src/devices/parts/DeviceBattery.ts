@@ -1,8 +1,8 @@
 import { Data, Effect, Schedule } from 'effect';
 import { defer, retry, Subscription, timeout } from 'rxjs';
 import { HealthFaultValue } from '@/bluetooth-mesh/values/HealthFaultValue';
+import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { MeshBindingError } from '@/core/services/meshErrors';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
@@ -11,8 +11,10 @@ export class BatteryAttentionError extends Data.TaggedError('BatteryAttentionErr
 
 const BATTERY_TEST = 0;
 const RELAY_OFF = 0;
+const RELAY_ON = 1;
 
 /** All in milliseconds. */
+const DAY = 24 * 60 * 60_000;
 const PAUSE = 1000;
 const WAKING_TIME = 30_000;
 const CHECK_TIMEOUT = 4000;
@@ -21,24 +23,56 @@ const BOOTLOADER_TIMEOUT = 10_000;
 /** A device with a battery is woken before the app talks to it, and passes nothing on. */
 export class DeviceBattery extends DevicePart {
   private checkSubscription = Subscription.EMPTY;
+  /** Others join a group through it. */
+  private isRelayNeeded = false;
+  private isCatchingUp = false;
 
   /**
-   * What such a device needs before its own models are bound. It works without warnings of its battery, if it says that
-   * it has none, but one that went on passing messages on would be flat soon.
+   * What such a device needs besides its own models. It works without: what it doesn't confirm it is told when somebody
+   * uses it.
    */
   async bind(force = false): Promise<void> {
     if (!force && this.device.isModelKeyBound) return;
-    await this.device.models.bindHealthModel(force).catch((error) => {
-      if (!(error instanceof MeshBindingError)) throw error;
-      this.device.logger.warn('gives no warnings of its battery', error);
-    });
-    await this.stopRelaying();
+    const { logger, models } = this.device;
+    await models
+      .bindHealthModel(force)
+      .catch((error) => logger.warn('gives no warnings of its battery yet', error));
+    await this.stopRelaying().catch((error) => logger.warn('may pass messages on for now', error));
   }
 
-  /** As far as the device has confirmed, it may pass messages on. */
+  /** The phone may reach others through this device alone. */
+  async startRelaying(): Promise<void> {
+    const { node } = this.device;
+    this.isRelayNeeded = true;
+    // Stored first: whatever ends the work, the device is told to stop the next time.
+    node.kvo_node.relayState = null;
+    await node.save();
+    const { relayCount, relayInterval } = defaultNetworkConfig;
+    await runPromiseSafe(node.mesh.setRelay(RELAY_ON, relayCount, relayInterval));
+  }
+
+  /** One that went on passing messages on would be flat soon. */
   async stopRelaying(): Promise<void> {
-    const { kvo_node, mesh } = this.device.node;
-    if (kvo_node.relayState !== RELAY_OFF) await runPromiseSafe(mesh.setRelay(RELAY_OFF, 0, 0));
+    this.isRelayNeeded = false;
+    const { node } = this.device;
+    if (node.kvo_node.relayState === RELAY_OFF) return;
+    await runPromiseSafe(node.mesh.setRelay(RELAY_OFF, 0, 0));
+    await node.save();
+  }
+
+  /** Somebody uses the device, so it is awake for a moment: it hears what it has missed, and says how its battery is. */
+  async takeChance(): Promise<void> {
+    if (this.isCatchingUp || this.isRelayNeeded || !this.device.node.setupComplete) return;
+    this.isCatchingUp = true;
+    try {
+      await this.stopRelaying();
+      const { batteryAskedAt = 0 } = this.device.record;
+      if (Math.abs(Date.now() - batteryAskedAt) >= DAY) await this.askLevel();
+    } catch (error) {
+      this.device.logger.debug('sleeps again', error);
+    } finally {
+      this.isCatchingUp = false;
+    }
   }
 
   /** Tries for half a minute, unless the signal ends that. */
@@ -58,10 +92,14 @@ export class DeviceBattery extends DevicePart {
   }
 
   /** Its battery may be new, or nearly empty. */
-  askLevel(): void {
-    this.device.mesh
-      .testHealthFault()
-      .catch((error) => this.device.logger.debug('does not tell how its battery is', error));
+  async askLevel(): Promise<void> {
+    this.device.update({ batteryAskedAt: Date.now() });
+    this.device.saveInBackground();
+    try {
+      await this.device.mesh.testHealthFault();
+    } catch (error) {
+      this.device.logger.debug('does not tell how its battery is', error);
+    }
   }
 
   stopCheckBatteryStatus(): void {

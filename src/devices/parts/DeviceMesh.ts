@@ -249,6 +249,7 @@ export class DeviceMesh extends DevicePart {
   }
 
   async testHealthFault() {
+    await this.bindHealthServer();
     const answer = await this.ask(Messages.HealthFaultGet(Vendors.ids.orvanta), Messages.isHealthFaultStatus);
     this.handleMeshHealthFaultStatus(answer);
     return answer;
@@ -264,9 +265,7 @@ export class DeviceMesh extends DevicePart {
 
   /** Keeps a sleeping device awake and lets it show which one it is. 0 seconds end that. */
   async setAttention(seconds = 30) {
-    const server = this.device.node.findElementForModel(HEALTH_SERVER)?.getModel(HEALTH_SERVER);
-    if (!server) throw new MeshElementNotFoundError();
-    await runPromiseSafe(server.bindIfUnbound());
+    await this.bindHealthServer();
     return this.ask(
       Messages.HealthAttentionSet(seconds),
       Messages.isHealthAttentionStatus,
@@ -410,6 +409,12 @@ export class DeviceMesh extends DevicePart {
 
   setTimeRole(role: number) {
     return this.ask(Messages.TimeRoleSet(role), Messages.isTimeRoleStatus);
+  }
+
+  private async bindHealthServer(): Promise<void> {
+    const server = this.device.node.findElementForModel(HEALTH_SERVER)?.getModel(HEALTH_SERVER);
+    if (!server) throw new MeshElementNotFoundError();
+    await runPromiseSafe(server.bindIfUnbound());
   }
 
   /** Asks up to three times. */

@@ -41,7 +41,7 @@ export class DeviceReach extends DevicePart {
       timeout(ATTENTION.timeout),
       retry({ delay: ATTENTION.pauseAfterFailure }),
       map(() => {
-        if (!this.uiHasAttention) this.device.battery?.askLevel();
+        if (!this.uiHasAttention) void this.device.battery?.askLevel();
         this.uiSetAttention(true);
       }),
       repeat({ delay: ATTENTION.pause }),

@@ -27,6 +27,7 @@ export default {
       title: 'Zkontrolujte baterie',
       good_condition: 'Všechny baterie jsou v pořádku',
       bad_condition: 'Některé baterie je třeba vyměnit',
+      no_warning: 'Žádná upozornění na baterie',
     },
     firmware: {
       title: 'Aktualizujte firmware',

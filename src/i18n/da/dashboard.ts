@@ -27,6 +27,7 @@ export default {
       title: 'Kontroller batterier',
       good_condition: 'Alle batterier er i orden',
       bad_condition: 'Nogle batterier skal udskiftes',
+      no_warning: 'Ingen batteriadvarsler',
     },
     firmware: {
       title: 'Opdater firmware',

@@ -28,6 +28,7 @@ export default {
       title: 'Batterien prüfen',
       good_condition: 'Alle Batterien sind in Ordnung',
       bad_condition: 'Einige Batterien müssen ersetzt werden',
+      no_warning: 'Keine Batteriewarnungen',
     },
     firmware: {
       title: 'Firmware aktualisieren',

@@ -27,6 +27,7 @@ export default {
       title: 'Check batteries',
       good_condition: 'All batteries are ok',
       bad_condition: 'Some batteries need to be replaced',
+      no_warning: 'No battery warnings',
     },
     firmware: {
       title: 'Update firmware',

@@ -27,6 +27,7 @@ export default {
       title: 'Revisar pilas',
       good_condition: 'Todas las pilas están bien',
       bad_condition: 'Hay que cambiar algunas pilas',
+      no_warning: 'Sin avisos de pilas',
     },
     firmware: {
       title: 'Actualizar firmware',

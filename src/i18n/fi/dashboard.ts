@@ -26,6 +26,7 @@ export default {
       title: 'Tarkista paristot',
       good_condition: 'Kaikki paristot ovat kunnossa',
       bad_condition: 'Joitakin paristoja pitää vaihtaa',
+      no_warning: 'Ei paristovaroituksia',
     },
     firmware: {
       title: 'Päivitä laiteohjelmisto',

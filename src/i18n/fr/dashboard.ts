@@ -28,6 +28,7 @@ export default {
       title: 'Vérifier les piles',
       good_condition: 'Toutes les piles sont en bon état',
       bad_condition: 'Certaines piles sont à remplacer',
+      no_warning: 'Aucune alerte de pile',
     },
     firmware: {
       title: 'Mettre à jour le firmware',

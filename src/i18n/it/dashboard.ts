@@ -27,6 +27,7 @@ export default {
       title: 'Controlla le batterie',
       good_condition: 'Tutte le batterie sono a posto',
       bad_condition: 'Alcune batterie vanno sostituite',
+      no_warning: 'Nessun avviso sulle batterie',
     },
     firmware: {
       title: 'Aggiorna firmware',

@@ -27,6 +27,7 @@ export default {
       title: '電池を確認する',
       good_condition: 'すべての電池に問題はありません',
       bad_condition: '交換が必要な電池があります',
+      no_warning: '電池の警告はありません',
     },
     firmware: {
       title: 'ファームウェアを更新する',

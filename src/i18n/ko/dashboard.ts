@@ -26,6 +26,7 @@ export default {
       title: '배터리 확인',
       good_condition: '모든 배터리가 정상입니다',
       bad_condition: '교체해야 할 배터리가 있습니다',
+      no_warning: '배터리 경고 없음',
     },
     firmware: {
       title: '펌웨어 업데이트',

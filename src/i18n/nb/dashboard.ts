@@ -26,6 +26,7 @@ export default {
       title: 'Sjekk batterier',
       good_condition: 'Alle batterier er i orden',
       bad_condition: 'Noen batterier må byttes',
+      no_warning: 'Ingen batterivarsler',
     },
     firmware: {
       title: 'Oppdater firmware',

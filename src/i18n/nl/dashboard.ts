@@ -28,6 +28,7 @@ export default {
       title: 'Batterijen controleren',
       good_condition: 'Alle batterijen zijn in orde',
       bad_condition: 'Sommige batterijen moeten worden vervangen',
+      no_warning: 'Geen batterijwaarschuwingen',
     },
     firmware: {
       title: 'Firmware bijwerken',

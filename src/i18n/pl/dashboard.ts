@@ -27,6 +27,7 @@ export default {
       title: 'Sprawdź baterie',
       good_condition: 'Wszystkie baterie są w porządku',
       bad_condition: 'Niektóre baterie trzeba wymienić',
+      no_warning: 'Brak ostrzeżeń o bateriach',
     },
     firmware: {
       title: 'Zaktualizuj oprogramowanie',

@@ -27,6 +27,7 @@ export default {
       title: 'Verificar pilhas',
       good_condition: 'Todas as pilhas estão boas',
       bad_condition: 'Algumas pilhas precisam ser trocadas',
+      no_warning: 'Nenhum aviso de pilha',
     },
     firmware: {
       title: 'Atualizar firmware',

@@ -26,6 +26,7 @@ export default {
       title: 'Verifică bateriile',
       good_condition: 'Toate bateriile sunt în regulă',
       bad_condition: 'Unele baterii trebuie înlocuite',
+      no_warning: 'Nicio avertizare de baterie',
     },
     firmware: {
       title: 'Actualizează firmware-ul',

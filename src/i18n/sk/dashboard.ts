@@ -27,6 +27,7 @@ export default {
       title: 'Skontrolujte batérie',
       good_condition: 'Všetky batérie sú v poriadku',
       bad_condition: 'Niektoré batérie treba vymeniť',
+      no_warning: 'Žiadne upozornenia na batérie',
     },
     firmware: {
       title: 'Aktualizujte firmvér',

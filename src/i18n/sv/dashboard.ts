@@ -26,6 +26,7 @@ export default {
       title: 'Kontrollera batterier',
       good_condition: 'Alla batterier är okej',
       bad_condition: 'Vissa batterier behöver bytas',
+      no_warning: 'Inga batterivarningar',
     },
     firmware: {
       title: 'Uppdatera firmware',

@@ -27,6 +27,7 @@ export default {
       title: 'Pilleri kontrol et',
       good_condition: 'Tüm piller iyi durumda',
       bad_condition: 'Bazı pillerin değişmesi gerekiyor',
+      no_warning: 'Pil uyarısı yok',
     },
     firmware: {
       title: 'Yazılımı güncelle',

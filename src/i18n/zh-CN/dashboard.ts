@@ -26,6 +26,7 @@ export default {
       title: '检查电池',
       good_condition: '所有电池状态良好',
       bad_condition: '有些电池需要更换',
+      no_warning: '没有电池警告',
     },
     firmware: {
       title: '更新固件',

@@ -26,6 +26,7 @@ export default {
       title: '檢查電池',
       good_condition: '所有電池狀況良好',
       bad_condition: '有些電池需要更換',
+      no_warning: '沒有電池警告',
     },
     firmware: {
       title: '更新韌體',

@@ -97,6 +97,8 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   lightingPadSensor: Schema.optional(Schema.NullOr(Schema.Boolean)),
   /** By its last report. */
   hasBatteryWarning: Schema.optional(Schema.Boolean),
+  /** In milliseconds, as phones count them. */
+  batteryAskedAt: Schema.optional(Schema.Finite),
   roomId: Schema.NullOr(Schema.String),
 });
 export type KvoDeviceJson = typeof KvoDeviceJsonSchema.Type;

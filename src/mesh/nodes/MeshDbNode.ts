@@ -28,6 +28,7 @@ import { failingFields } from '../formats/failingFields';
 import type { KvoNodeWithBackupJson } from '../formats/nodeBackup';
 import { encodeNodeDatabaseJson, type KvoNodeJson, type KvoNodeProperties } from '../formats/nodeRecord';
 import { dbNameForNode } from '../formats/storageKeys';
+import { isCommand } from '../messages/Command';
 import { firstNetworkKey } from './emptyNode';
 import { isBeforeMigration, needsBootloaderUpgrade, needsFirmwareUpgrade } from './firmwareNeeds';
 import { initializeNode } from './initializeNode';
@@ -49,8 +50,9 @@ const ownFirmware = new Set<string | undefined>([
 
 type Mutable<Value> = { -readonly [Key in keyof Value]: Value[Key] };
 
-/** A record apart from what its lamps show at the moment. */
-const withoutLight = (record: string): string => record.replace(/"(?:value|lastValue)":\[[^\]]*\]/g, '');
+/** A record apart from what its lamps show at the moment, and from when it was asked. */
+const withoutLight = (record: string): string =>
+  record.replace(/"(?:value|lastValue)":\[[^\]]*\]|,"batteryAskedAt":\d+/g, '');
 
 /** A node of the network: its record, what it consists of, and the devices that people see in it. */
 export class MeshDbNode {
@@ -369,6 +371,7 @@ export class MeshDbNode {
   handleMeshMessage(source: number, message: AccessMessage): void {
     const isConfirmation = this.mesh.takeAnswer(message);
     this.tellModel(source, message);
+    if (isCommand(message)) void this.primaryDevice?.battery?.takeChance();
     if (this.isSilent) {
       this.setSilent(false);
       this.network.networkTaskScheduler.welcomeBack(this.devices);

@@ -1,7 +1,6 @@
 import { Data, Effect } from 'effect';
-import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { attempt } from '@/core/runtime/attempt';
-import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { AppServices } from '@/core/runtime/linvoRuntime';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
 import { regroupingSteps } from '../../tasks/regroup';
@@ -61,9 +60,7 @@ export class DeviceModule extends ModuleModel {
         { discard: true },
       );
       if (!isBatteryDevice(device)) return yield* join;
-      // The phone may reach the others through this device alone, which usually passes nothing on.
-      const { relayCount, relayInterval } = defaultNetworkConfig;
-      yield* this.setRelay(1, relayCount, relayInterval);
+      yield* step(() => device.battery.startRelaying());
       yield* Effect.onExit(join, () => this.rest());
     }).pipe(
       Effect.mapError((err) => new InlineGroupCreationException({ err })),
@@ -129,17 +126,12 @@ export class DeviceModule extends ModuleModel {
     if (!isBatteryDevice(device)) return Effect.void;
     return attempt(async (signal) => {
       await device.battery.tryAquireAttention(AWAKE_SECONDS, signal);
-      device.battery.askLevel();
+      void device.battery.askLevel();
     });
   }
 
-  /** One that went on passing messages on would be flat soon. What it missed while it was set up is told now. */
   private rest(): Step {
     const { device } = this;
     return isBatteryDevice(device) ? step(() => device.battery.stopRelaying()) : Effect.void;
-  }
-
-  private setRelay(relay: number, count: number, intervalSteps: number): Step {
-    return step(() => runPromiseSafe(this.device.node.mesh.setRelay(relay, count, intervalSteps)));
   }
 }

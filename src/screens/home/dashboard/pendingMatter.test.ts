@@ -6,7 +6,8 @@ const [first, second, third] = ['a', 'b', 'c'].map((id) => ({ id }));
 test.each([
   [{ isConnected: false, isMigrationRequired: true, low: [first] }, undefined, undefined],
   [{ isMigrationRequired: true, low: [first] }, 'RootMigrationScreen', undefined],
-  [{ unfinished: [third], low: [first] }, 'UnconfiguredDeviceScreen', { deviceId: 'c' }],
+  [{ unfinished: [third], low: [first] }, 'DeviceScreen', { deviceId: 'a' }],
+  [{ unfinished: [third], unconfigured: [first] }, 'UnconfiguredDeviceScreen', { deviceId: 'c' }],
   [{ low: [second, first], unconfigured: [third] }, 'DeviceScreen', { deviceId: 'b' }],
   [
     { unconfigured: [third] },

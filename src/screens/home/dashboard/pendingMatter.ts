@@ -17,7 +17,7 @@ type KnownNetwork = Pick<Network, 'isMigrationRequired'> & {
   link: Pick<Network['link'], 'isConnected'>;
   deviceStore: Pick<
     Network['deviceStore'],
-    'unfinishedDevices' | 'lowBatteryDevices' | 'unconfiguredGateways' | 'configuredGateways'
+    'lowBatteryDevices' | 'unfinishedDevices' | 'unconfiguredGateways' | 'configuredGateways'
   >;
 };
 
@@ -30,19 +30,19 @@ export function pendingMatter(network: KnownNetwork, isAlexaLinked: boolean): Pe
     return { ...migration, testID: testIds.dashboard.migration, page: { name: 'RootMigrationScreen' } };
   }
   const {
-    unfinishedDevices: [unfinishedDevice],
     lowBatteryDevices: [emptyDevice],
+    unfinishedDevices: [unfinishedDevice],
     unconfiguredGateways: [newGateway],
     configuredGateways: [gateway],
   } = network.deviceStore;
-  if (unfinishedDevice) {
-    const page = { name: 'UnconfiguredDeviceScreen', params: { deviceId: unfinishedDevice.id } } as const;
-    return { ...unfinished_device, button: battery_infobox.goto, testID: testIds.dashboard.unfinished, page };
-  }
   if (emptyDevice) {
     const { goto: button, ...texts } = battery_infobox;
     const page = { name: 'DeviceScreen', params: { deviceId: emptyDevice.id } } as const;
     return { ...texts, button, testID: testIds.dashboard.battery, page };
+  }
+  if (unfinishedDevice) {
+    const page = { name: 'UnconfiguredDeviceScreen', params: { deviceId: unfinishedDevice.id } } as const;
+    return { ...unfinished_device, button: battery_infobox.goto, testID: testIds.dashboard.unfinished, page };
   }
   if (newGateway && !gateway) {
     const params = {

@@ -34,9 +34,8 @@ export function useChecklist({ deviceStore }: Network): ChecklistEntry[] {
   const { emptyRoomCount: count } = setup;
   const emptyRooms = count === 1 ? rooms.empty.single : rooms.empty.multiple;
   const [unfinishedDevice] = deviceStore.unfinishedDevices;
-  const { lowBatteryDevices, unaskedBatteryDevices } = deviceStore;
-  const [unaskedDevice] = unaskedBatteryDevices;
-  const goodOrUnknown = unaskedDevice?.nameLabel ?? t(batteries.good_condition);
+  const isEveryBatteryKnown = deviceStore.unaskedBatteryDevices.length === 0;
+  const goodOrUnknown = isEveryBatteryKnown ? batteries.good_condition : batteries.no_warning;
   return [
     ...(unfinishedDevice
       ? [
@@ -59,9 +58,9 @@ export function useChecklist({ deviceStore }: Network): ChecklistEntry[] {
     {
       icon: 'ui/batteryWeak',
       title: t(batteries.title),
-      subtitle: setup.isNoneLowBatteryDevices ? goodOrUnknown : t(batteries.bad_condition),
-      done: setup.isNoneLowBatteryDevices && !unaskedDevice,
-      onPress: () => open([...lowBatteryDevices, ...unaskedBatteryDevices]),
+      subtitle: t(setup.isNoneLowBatteryDevices ? goodOrUnknown : batteries.bad_condition),
+      done: setup.isNoneLowBatteryDevices,
+      onPress: () => open(deviceStore.lowBatteryDevices),
     },
     {
       icon: 'ui/rooms',
