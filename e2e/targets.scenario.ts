@@ -167,15 +167,22 @@ test('what was chosen for a remote that nobody woke stays a wish, and can be sav
   page,
 }) => {
   const { app, use, finish } = await open(page, REMOTE, 'android');
-  await app.tap(device.remote.next);
-  await app.tap(device.target.room);
-  await chooseFirst(app);
-  await app.tap(header.next);
-  await app.shows('SensorAndRemoteLoadingScreen');
-  for (const _ of ['its waking', 'rooms', 'targets']) await app.back();
-  await app.shows('DeviceScreen');
-  // Not as long as the app waits for the remote.
-  await expect(app.text('Not saved yet')).toBeVisible();
+  const chooseRoom = async () => {
+    await app.tap(device.remote.next);
+    await app.tap(device.target.room);
+    await chooseFirst(app);
+    await app.tap(header.next);
+    await app.shows('SensorAndRemoteLoadingScreen');
+    for (const _ of ['its waking', 'rooms', 'targets']) await app.back();
+    await app.shows('DeviceScreen');
+    // Not as long as the app waits for the remote.
+    await expect(app.text('Not saved yet')).toBeVisible();
+    await expect(app.text('Living room')).toBeVisible();
+  };
+  await chooseRoom();
+  await app.tap(device.dropChoice);
+  await expect(app.text('Not saved yet')).toBeHidden();
+  await chooseRoom();
 
   await app.tap(device.saveButton);
   await use('wake');

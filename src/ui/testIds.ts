@@ -162,6 +162,7 @@ export const testIds = {
     deleteButton: 'device.deleteButton',
     updateButton: 'device.updateButton',
     saveButton: 'device.saveButton',
+    dropChoice: 'device.dropChoice',
     sensor: 'device.sensor',
     sensorNone: 'device.sensorNone',
     configurationSelection: 'device.configurationSelection',

@@ -147,6 +147,8 @@ export default {
   sensor: {
     unconfigured: 'Tento senzor zatím nic neovládá.\nPojďme ho připojit!',
     controlled_lights: 'Na tento senzor reagují jen světla s vestavěným řízením osvětlení.',
+    stays_on:
+      'Tento senzor scénu zase nevypne, protože její světla nemají vlastní skupinu. Vytvořte skupinu jen z těchto světel.',
   },
   move: {
     progress: {

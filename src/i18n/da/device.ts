@@ -147,6 +147,8 @@ export default {
   sensor: {
     unconfigured: 'Denne sensor styrer ingen enheder endnu. Forbind den nu!',
     controlled_lights: 'Kun lamper med indbygget lysstyring reagerer på denne sensor.',
+    stays_on:
+      'Sensoren slukker ikke scenariet igen, fordi dets lamper ikke har deres egen gruppe. Opret en gruppe med netop disse lamper.',
   },
   move: {
     progress: {

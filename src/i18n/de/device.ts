@@ -150,6 +150,8 @@ export default {
   sensor: {
     unconfigured: 'Dieser Sensor steuert noch keine Geräte.\nVerbinden Sie ihn jetzt!',
     controlled_lights: 'Nur Leuchten mit eingebauter Lichtsteuerung folgen diesem Sensor.',
+    stays_on:
+      'Dieser Sensor schaltet die Szene nicht wieder aus, weil ihre Leuchten keine eigene Gruppe haben. Erstellen Sie eine Gruppe aus genau diesen Leuchten.',
   },
   move: {
     progress: {

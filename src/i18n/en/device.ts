@@ -148,6 +148,8 @@ export default {
   sensor: {
     unconfigured: "This sensor doesn't control any devices yet.\nLet's connect it!",
     controlled_lights: 'Only lights with a built-in light controller follow this sensor.',
+    stays_on:
+      "This sensor doesn't turn the scene off again, because its lights have no group of their own. Create a group with just these lights.",
   },
   move: {
     progress: {

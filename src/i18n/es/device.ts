@@ -148,6 +148,8 @@ export default {
   sensor: {
     unconfigured: 'Este sensor aún no controla ningún dispositivo.\n¡Vamos a conectarlo!',
     controlled_lights: 'Solo las luces con control de luz integrado responden a este sensor.',
+    stays_on:
+      'Este sensor no vuelve a apagar la escena, porque sus luces no tienen un grupo propio. Crea un grupo solo con estas luces.',
   },
   move: {
     progress: {

@@ -147,6 +147,8 @@ export default {
   sensor: {
     unconfigured: 'Tämä anturi ei vielä ohjaa laitteita.\nYhdistä se nyt!',
     controlled_lights: 'Vain valot, joissa on sisäänrakennettu valonohjaus, reagoivat tähän anturiin.',
+    stays_on:
+      'Tämä anturi ei sammuta tilannetta, koska sen valoilla ei ole omaa ryhmää. Luo ryhmä, jossa on vain nämä valot.',
   },
   move: {
     progress: {

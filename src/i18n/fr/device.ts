@@ -149,6 +149,8 @@ export default {
   sensor: {
     unconfigured: 'Ce capteur ne commande encore aucun appareil.\nConnectez-le maintenant !',
     controlled_lights: "Seules les lumières avec une commande d'éclairage intégrée réagissent à ce capteur.",
+    stays_on:
+      "Ce capteur n'éteint pas la scène, car ses lumières n'ont pas leur propre groupe. Créez un groupe avec ces seules lumières.",
   },
   move: {
     progress: {

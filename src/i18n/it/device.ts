@@ -148,6 +148,8 @@ export default {
   sensor: {
     unconfigured: 'Questo sensore non controlla ancora nessun dispositivo.\nColleghiamolo!',
     controlled_lights: 'Solo le luci con controllo della luce integrato reagiscono a questo sensore.',
+    stays_on:
+      'Questo sensore non spegne la scena, perché le sue luci non hanno un gruppo proprio. Crea un gruppo solo con queste luci.',
   },
   move: {
     progress: {

@@ -147,6 +147,8 @@ export default {
   sensor: {
     unconfigured: '이 센서로 제어하는 장치가 아직 없습니다.\n지금 연결해 보세요!',
     controlled_lights: '조명 제어 기능이 내장된 조명만 이 센서에 반응합니다.',
+    stays_on:
+      '장면의 조명만 있는 그룹이 없어서 이 센서는 장면을 다시 끄지 않습니다. 이 조명만으로 그룹을 만드세요.',
   },
   move: {
     progress: {

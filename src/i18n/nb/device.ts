@@ -147,6 +147,8 @@ export default {
   sensor: {
     unconfigured: 'Denne sensoren styrer ingen enheter ennå.\nKoble den til nå!',
     controlled_lights: 'Bare lys med innebygd lysstyring reagerer på denne sensoren.',
+    stays_on:
+      'Sensoren slår ikke av scenen igjen, fordi lysene i den ikke har en egen gruppe. Opprett en gruppe med bare disse lysene.',
   },
   move: {
     progress: {

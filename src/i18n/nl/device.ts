@@ -149,6 +149,8 @@ export default {
   sensor: {
     unconfigured: 'Deze sensor bedient nog geen apparaten.\nVerbind hem nu!',
     controlled_lights: 'Alleen lampen met een ingebouwde lichtregeling reageren op deze sensor.',
+    stays_on:
+      'Deze sensor schakelt de scène niet weer uit, omdat de lampen ervan geen eigen groep hebben. Maak een groep met alleen deze lampen.',
   },
   move: {
     progress: {

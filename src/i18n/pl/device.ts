@@ -147,6 +147,8 @@ export default {
   sensor: {
     unconfigured: 'Ten czujnik jeszcze niczym nie steruje.\nPołącz go teraz!',
     controlled_lights: 'Na ten czujnik reagują tylko światła z wbudowanym sterownikiem oświetlenia.',
+    stays_on:
+      'Ten czujnik nie wyłącza potem sceny, ponieważ jej światła nie mają własnej grupy. Utwórz grupę tylko z tych świateł.',
   },
   move: {
     progress: {

@@ -148,6 +148,8 @@ export default {
   sensor: {
     unconfigured: 'Este sensor ainda não controla nenhum dispositivo.\nVamos conectá-lo!',
     controlled_lights: 'Só as luzes com controle de luz integrado reagem a este sensor.',
+    stays_on:
+      'Este sensor não apaga a cena depois, porque as luzes dela não têm um grupo próprio. Crie um grupo só com essas luzes.',
   },
   move: {
     progress: {

@@ -149,6 +149,8 @@ export default {
   sensor: {
     unconfigured: 'Acest senzor nu controlează încă niciun dispozitiv.\nHai să îl conectăm!',
     controlled_lights: 'Doar luminile cu control al luminii încorporat reacționează la acest senzor.',
+    stays_on:
+      'Acest senzor nu stinge apoi scena, pentru că luminile ei nu au un grup propriu. Creează un grup doar cu aceste lumini.',
   },
   move: {
     progress: {

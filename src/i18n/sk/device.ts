@@ -148,6 +148,8 @@ export default {
   sensor: {
     unconfigured: 'Tento senzor zatiaľ nič neovláda.\nPoďme ho pripojiť!',
     controlled_lights: 'Na tento senzor reagujú len svetlá so vstavaným riadením osvetlenia.',
+    stays_on:
+      'Tento senzor scénu znova nevypne, pretože jej svetlá nemajú vlastnú skupinu. Vytvorte skupinu len z týchto svetiel.',
   },
   move: {
     progress: {

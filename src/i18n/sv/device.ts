@@ -147,6 +147,8 @@ export default {
   sensor: {
     unconfigured: 'Den här sensorn styr inga enheter än.\nAnslut den nu!',
     controlled_lights: 'Bara lampor med inbyggd ljusstyrning reagerar på den här sensorn.',
+    stays_on:
+      'Sensorn släcker inte scenen igen, eftersom lamporna i den inte har en egen grupp. Skapa en grupp med bara de lamporna.',
   },
   move: {
     progress: {

@@ -149,6 +149,8 @@ export default {
   sensor: {
     unconfigured: 'Bu sensör henüz hiçbir cihazı kontrol etmiyor.\nHadi bağlayalım!',
     controlled_lights: 'Bu sensöre yalnızca dahili ışık kontrolü olan ışıklar tepki verir.',
+    stays_on:
+      'Bu sensör sahneyi tekrar kapatmaz, çünkü sahnedeki ışıkların kendi grubu yok. Yalnızca bu ışıklardan oluşan bir grup oluşturun.',
   },
   move: {
     progress: {

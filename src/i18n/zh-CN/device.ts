@@ -145,6 +145,7 @@ export default {
   sensor: {
     unconfigured: '此传感器还没有控制任何设备。\n现在就连接吧！',
     controlled_lights: '只有内置灯光控制器的灯才会响应此传感器。',
+    stays_on: '此传感器不会再关闭该场景，因为场景里的灯没有单独的组。请只用这些灯创建一个组。',
   },
   move: {
     progress: {

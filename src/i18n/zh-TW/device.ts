@@ -145,6 +145,7 @@ export default {
   sensor: {
     unconfigured: '這個感應器還沒有控制任何設備。\n現在就來連接吧！',
     controlled_lights: '只有內建燈光控制器的燈具才會回應這個感應器。',
+    stays_on: '這個感應器不會再關閉場景，因為場景裡的燈具沒有專屬的群組。請只用這些燈具建立一個群組。',
   },
   move: {
     progress: {

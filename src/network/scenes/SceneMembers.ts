@@ -79,17 +79,28 @@ export class SceneMembers {
     return this.ids.length;
   }
 
+  private get switchedDevices(): Device[] {
+    return this.devices.filter((device) => this.isWanted(device) && !isMovingType(device.type));
+  }
+
+  private get litDevices(): Device[] {
+    return this.switchedDevices.filter(({ id }) => this.scene.deviceSettings[id]!.sceneValue[0]);
+  }
+
+  /** It lights something, and no single message switches that off. */
+  get staysOn(): boolean {
+    return this.litDevices.length > 0 && this.switchAddresses.length === 0;
+  }
+
   /**
    * Where one message switches all that the scene lights, and nothing else; empty if it takes several. A group is
    * better than the address of a lamp, which gets another one when it joins anew.
    */
   get switchAddresses(): MeshAddress[] {
-    const { ctx, deviceSettings } = this.scene;
-    const switched = this.devices.filter((device) => this.isWanted(device) && !isMovingType(device.type));
-    const lit = switched.filter(({ id }) => deviceSettings[id]!.sceneValue[0]);
+    const { switchedDevices: switched, litDevices: lit } = this;
     const [first, second] = lit;
     if (!first) return [];
-    const groups = ctx.network.groupStore.groups.filter(({ output: { switchedDevices } }) => {
+    const groups = this.scene.ctx.network.groupStore.groups.filter(({ output: { switchedDevices } }) => {
       const isAll = lit.every((device) => switchedDevices.includes(device));
       return isAll && switchedDevices.every((device) => switched.includes(device));
     });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { isRemoteEcoType } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
@@ -12,7 +11,7 @@ import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useDeviceModuleSelection, useSceneStore } from '@/ui/stores/storeHooks';
 import { RemoteSceneButtonOptionViewController } from '@/ui/switch-views/RemoteSceneButtonOptionViewController';
 import { testIds } from '@/ui/testIds';
-import { remoteButtons, remoteEcoButtons } from '../device/controls/remoteButtons';
+import { sceneButtonsOf } from '../device/controls/remoteButtons';
 import { useFollowConfiguration } from './useFollowConfiguration';
 
 /** Chooses the scene that a button of a remote recalls. */
@@ -22,7 +21,7 @@ export const RemoteSceneButtonConfigScreen = observerFC('RemoteSceneButtonConfig
   const { button } = useRootRoute<'RemoteSceneButtonConfigScreen'>().params;
   const sceneStore = useSceneStore();
   const module = useDeviceModuleSelection();
-  const buttons = module && isRemoteEcoType(module.device.type) ? remoteEcoButtons : remoteButtons;
+  const buttons = module ? sceneButtonsOf(module.device) : [];
   const position = buttons.findIndex(({ letter }) => letter === button);
   const sceneNumber = module?.sceneChoice?.[position] ?? module?.sceneIdList?.[position];
   const former = sceneNumber ? sceneStore?.findSceneByNumber(sceneNumber) : undefined;

@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import type { ModuleConfigurationState } from '@/devices/parts/controls/ModuleConfigurationState';
+import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import { BatteryAwaitAttentionScreenView } from '../attention/BatteryAwaitAttentionScreenView';
 import { useDisableBackGestureForScreen } from '../navigation/useDisableBackGestureForScreen';
@@ -26,6 +27,8 @@ interface ConfigurationScreenViewProps {
   isProcessing: boolean;
   onCancel: () => void;
   onRetry: () => void;
+  /** What doesn't work as people would expect, though the device took everything. */
+  warning?: TextKey;
   /** The page while the device is being told. */
   ProgressScreen: ReactNode;
 }
@@ -33,7 +36,7 @@ interface ConfigurationScreenViewProps {
 /** Follows a device that is told what to do: from its sleep to the result. */
 export const ConfigurationScreenView = observerFC<ConfigurationScreenViewProps>(
   'ConfigurationScreenView',
-  ({ device, hasAttention, state, isProcessing, onCancel, onRetry, ProgressScreen }) => {
+  ({ device, hasAttention, state, isProcessing, onCancel, onRetry, warning, ProgressScreen }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
     const { id: deviceId, type, nameLabel } = device;
@@ -85,7 +88,7 @@ export const ConfigurationScreenView = observerFC<ConfigurationScreenViewProps>(
         return (
           <ScreenSuccessView
             title={t(tk.device.remote.success_title)}
-            subtitle={t(tk.device.remote.group_success_label)}
+            subtitle={t(warning ?? tk.device.remote.group_success_label)}
             onPressSuccess={close}
             onBack={showDevice}
           />

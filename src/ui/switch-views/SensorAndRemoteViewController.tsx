@@ -1,3 +1,4 @@
+import { tk } from '@/core/translation';
 import { observerFC } from '@/design-system';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { ConfigurationScreenView } from './ConfigurationScreenView';
@@ -9,6 +10,7 @@ export interface ModuleInConfiguration
     DeviceModule,
     | 'deviceModuleConfigurationState'
     | 'uiIsProcessing'
+    | 'leavesSceneOn'
     | 'uiGroupNeedsProcessing'
     | 'uiGroupName'
     | 'onPressCancel'
@@ -32,6 +34,7 @@ export const SensorAndRemoteViewController = observerFC<SensorAndRemoteViewContr
       isProcessing={deviceModule.uiIsProcessing}
       onCancel={deviceModule.onPressCancel}
       onRetry={() => deviceModule.onPressStartConfiguration()}
+      warning={deviceModule.leavesSceneOn ? tk.device.sensor.stays_on : undefined}
       ProgressScreen={<SwitchAndRemoteProgressScreenView deviceModule={deviceModule} />}
     />
   ),

@@ -187,6 +187,11 @@ export abstract class DeviceControls extends DevicePart {
     return told ? !switchAddresses.some(({ asNumber }) => asNumber === told) : switchAddresses.length > 0;
   }
 
+  /** No single message reaches all lamps of the scene that the module recalls. */
+  leavesSceneOn({ held }: ModuleModel): boolean {
+    return this.switchesWhatIsLit && (this.findScene(held)?.members.staysOn ?? false);
+  }
+
   /** Leaves what is wished for the module as it is. */
   async renew({ held, element }: DeviceModule): Promise<void> {
     const scene = this.findScene(held);

@@ -156,9 +156,19 @@ export abstract class ModuleModel {
     return unconfirmed !== null || !isEqual(target, current) || this.controls.isOutdated(this);
   }
 
+  /** It recalls a scene when somebody comes, and can't switch that off later. */
+  get leavesSceneOn(): boolean {
+    return this.controls.leavesSceneOn(this);
+  }
+
   /** The device is yet to be told what is wanted. */
   get hasChanges(): boolean {
     return this.isTargetOpen || Boolean(this.sceneChoice?.length);
+  }
+
+  /** Something else is wished than what the module does. */
+  get hasWish(): boolean {
+    return this.sceneChoice !== undefined || !isEqual(this.target, this.held);
   }
 
   get deviceModuleConfigurationState(): ModuleConfigurationState {
@@ -219,6 +229,11 @@ export abstract class ModuleModel {
       // The channel stays what it is, whatever it was to become when nobody woke the remote.
       target: this.held ?? this.target,
     });
+  }
+
+  /** The module is to go on with what it does. */
+  dropWish(): void {
+    this.keep({ target: this.held, sceneChoice: undefined });
   }
 
   /** No button is to recall it any more. */

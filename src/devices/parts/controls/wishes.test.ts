@@ -187,7 +187,7 @@ test.each<[string, (home: HomeWithScene) => Promise<unknown>, boolean[]]>([
   expect(await wired.left()).toEqual([false, false, true]);
   await change(wired);
   await vi.advanceTimersByTimeAsync(10_000);
-  expect(wired.module.hasChanges).toBe(false);
+  expect(wired.module).toMatchObject({ hasChanges: false, leavesSceneOn: left[0] });
   expect(await wired.left()).toEqual(left);
 });
 

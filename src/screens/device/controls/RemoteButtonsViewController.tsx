@@ -1,4 +1,3 @@
-import { isRemoteEcoType } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { CompatIcon, observerFC, useDrawnColors } from '@/design-system';
@@ -9,7 +8,7 @@ import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/setting
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useSceneStore } from '@/ui/stores/storeHooks';
-import { remoteButtons, remoteEcoButtons } from './remoteButtons';
+import { sceneButtonsOf } from './remoteButtons';
 
 /** The scene buttons of a channel, and what each of them recalls. */
 export const RemoteButtonsViewController = observerFC<{ module: DeviceModule }>(
@@ -26,36 +25,34 @@ export const RemoteButtonsViewController = observerFC<{ module: DeviceModule }>(
     const texts = tk.device.remote.buttons;
     return (
       <SettingsSection title={t(texts.title)}>
-        {(isRemoteEcoType(device.type) ? remoteEcoButtons : remoteButtons).map(
-          ({ letter, label, icon }, position) => {
-            const sceneNumber = sceneIdList?.[position];
-            const scene = sceneNumber ? sceneStore?.findSceneByNumber(sceneNumber) : undefined;
-            const use = scene ? (scene.light ? texts.activates_preset : texts.activates_scene) : texts.none;
-            const color = configStateColors(scene ? 'configured' : 'unconfigured')?.primary;
-            return (
-              <SectionCell
-                key={letter}
-                leftDetail={
-                  <CompatIcon
-                    kind={icon}
-                    color={tokens[scene ? 'md.sys.color.primary' : 'md.sys.color.on-surface-variant']}
-                  />
-                }
-                primary={t(label)}
-                secondary={t(use)}
-                secondaryProps={{ numberOfLines: 1, style: color && { color: tokens[color] } }}
-                rightDetail={
-                  <>
-                    {scene ? <SceneButtonViewController scene={scene} {...sceneButtonInCell} /> : null}
-                    <SectionChevron />
-                  </>
-                }
-                buttonAt={scene && 'end'}
-                onPress={() => chooseScene(letter)}
-              />
-            );
-          },
-        )}
+        {sceneButtonsOf(device).map(({ letter, label, icon }, position) => {
+          const sceneNumber = sceneIdList?.[position];
+          const scene = sceneNumber ? sceneStore?.findSceneByNumber(sceneNumber) : undefined;
+          const use = scene ? (scene.light ? texts.activates_preset : texts.activates_scene) : texts.none;
+          const color = configStateColors(scene ? 'configured' : 'unconfigured')?.primary;
+          return (
+            <SectionCell
+              key={letter}
+              leftDetail={
+                <CompatIcon
+                  kind={icon}
+                  color={tokens[scene ? 'md.sys.color.primary' : 'md.sys.color.on-surface-variant']}
+                />
+              }
+              primary={t(label)}
+              secondary={t(use)}
+              secondaryProps={{ numberOfLines: 1, style: color && { color: tokens[color] } }}
+              rightDetail={
+                <>
+                  {scene ? <SceneButtonViewController scene={scene} {...sceneButtonInCell} /> : null}
+                  <SectionChevron />
+                </>
+              }
+              buttonAt={scene && 'end'}
+              onPress={() => chooseScene(letter)}
+            />
+          );
+        })}
       </SettingsSection>
     );
   },

@@ -59,6 +59,7 @@ export const SensorDetail = observerFC<SensorDetailProps>(
           {module && target ? (
             <VStack spacing={spacing(2)}>
               <SensorTarget kind={kind} module={module} target={target} />
+              {module.leavesSceneOn ? <InfoParagraph>{t(tk.device.sensor.stays_on)}</InfoParagraph> : null}
               {whenConnected}
               {hint && row !== 'plain' ? <InfoParagraph>{t(hint)}</InfoParagraph> : null}
             </VStack>

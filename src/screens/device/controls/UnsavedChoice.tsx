@@ -1,14 +1,21 @@
 import { tk } from '@/core/translation';
+import type { Translate } from '@/core/translation/TranslatedText';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, HStack, observerFC } from '@/design-system';
+import { Button, HStack, observerFC, Typography, VStack } from '@/design-system';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
+import { sceneName } from '@/network/scenes/sceneName';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
-import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useIsNetworkConnected, useSceneStore } from '@/ui/stores/storeHooks';
 import { UnsavedLabel } from '@/ui/switch-views/UnsavedLabel';
 import { testIds } from '@/ui/testIds';
 import { useFollowConfiguration } from '../../switch-config/useFollowConfiguration';
+import { sceneButtonsOf } from './remoteButtons';
+import { type FoundTarget, useFoundTarget } from './useFoundTarget';
 
-/** What was chosen for a sensor or a remote that nobody has woken, or that didn't answer, and the way to try again. */
+/**
+ * What was chosen for a sensor or a remote that nobody has woken, or that didn't answer: the ways to try again and to
+ * leave it as it is.
+ */
 export const UnsavedChoice = observerFC<{ module: DeviceModule | undefined }>(
   'UnsavedChoice',
   ({ module }) => {
@@ -22,17 +29,56 @@ export const UnsavedChoice = observerFC<{ module: DeviceModule | undefined }>(
     });
     if (!module?.hasChanges || module.uiIsProcessing) return null;
     return (
-      <HStack alignItems="center" justifyContent="center" spacing={16} paddingVertical={8}>
+      <VStack alignItems="center" spacing={4} paddingVertical={8} paddingHorizontal={16}>
         <UnsavedLabel />
-        <Button
-          variant="text"
-          disabled={!isConnected}
-          testID={testIds.device.saveButton}
-          onPress={() => save()}
-        >
-          {t(tk.common.save)}
-        </Button>
-      </HStack>
+        <Choice module={module} />
+        <HStack alignItems="center" spacing={16}>
+          {module.hasWish ? (
+            <Button variant="text" testID={testIds.device.dropChoice} onPress={() => module.dropWish()}>
+              {t(tk.common.cancel)}
+            </Button>
+          ) : null}
+          <Button
+            variant="text"
+            disabled={!isConnected}
+            testID={testIds.device.saveButton}
+            onPress={() => save()}
+          >
+            {t(tk.common.save)}
+          </Button>
+        </HStack>
+      </VStack>
     );
   },
 );
+
+/** What the device doesn't know yet, by name. */
+const Choice = observerFC<{ module: DeviceModule }>('UnsavedChoice.Choice', ({ module }) => {
+  const { t } = useTranslation();
+  const sceneStore = useSceneStore();
+  const target = nameOf(useFoundTarget(module.target), t);
+  const buttons = sceneButtonsOf(module.device).flatMap(({ label }, position) => {
+    const number = module.sceneChoice?.[position];
+    if (typeof number !== 'number') return [];
+    const scene = sceneStore?.findSceneByNumber(number);
+    return `${t(label)}: ${scene ? sceneName(scene, t) : t(tk.device.remote.buttons.none)}`;
+  });
+  return [...(module.isTargetOpen ? [target] : []), ...buttons].map((text) => (
+    <Typography key={text} align="center" textColor="secondary">
+      {text}
+    </Typography>
+  ));
+});
+
+function nameOf(target: FoundTarget | null, t: Translate): string {
+  switch (target?.type) {
+    case 'group':
+      return target.group.isAllGroup ? t(tk.group_management.all_devices) : target.group.uiNameLabel;
+    case 'scene':
+      return sceneName(target.scene, t);
+    case 'self':
+      return t(tk.device.target.self_title);
+    default:
+      return t(tk.device.target.none_title);
+  }
+}
