@@ -199,3 +199,19 @@ test.each<[string, Piece, (bench: Bench) => Promise<unknown>]>([
     if (!way.startsWith('a second')) expect(members(bench)).toEqual(before);
   },
 );
+
+test('a lamp that is back at work after its update keeps its key, although phones see only a radio like it', async () => {
+  const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
+  const [lamp] = bench.hardware;
+  const key = lamp!.record.node!.deviceKey;
+  let isCalled = () => true;
+  simulator.phone.firmware.receiver = async (upload, onProgress) => {
+    await simulator.installFirmware(upload, onProgress);
+    lamp!.reach = 'by devices';
+    isCalled = imitate(lamp!, lamp!.id);
+  };
+  bench.otaStore.updateNode(bench.nodes[0]!);
+  await when(() => !bench.otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+  expect([isCalled(), bench.otaStore.autoOtaTask!.state.type]).toEqual([false, 'completeOta']);
+  expect(bench.nodes[0]).toMatchObject({ deviceKey: key, setupComplete: true });
+});

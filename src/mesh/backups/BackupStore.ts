@@ -58,13 +58,14 @@ export class BackupStore {
     nodeName?: string,
     nodeRoomId?: string,
     openedAt = new Date(),
+    isForUpdate = false,
   ): NodeBackup {
     const [device] = nodeBackup.kvo_devices;
     const name = nodeName ?? device?.name;
     const roomId = nodeRoomId ?? device?.roomId;
     if (!name) throw new Error('name must be set');
     if (!roomId) throw new Error('roomId must be set');
-    const backup = { node: nodeBackup, name, roomId };
+    const backup = { node: nodeBackup, name, roomId, ...(isForUpdate && { isForUpdate }) };
     const backupId = backupIdOf(networkId, id);
     logger.trace(`add backup for ${backupId}`);
     // The index is written last, so that it never names an entry that isn't there.

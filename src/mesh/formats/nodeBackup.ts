@@ -31,6 +31,8 @@ export const BackupSchema = Schema.Struct({
   node: KvoNodeWithBackupJsonSchema,
   name: Schema.String,
   roomId: Schema.String,
+  /** The node only gets firmware: if it comes back under its key, it has lost nothing. */
+  isForUpdate: Schema.optional(Schema.Boolean),
 });
 export type NodeBackup = typeof BackupSchema.Type;
 

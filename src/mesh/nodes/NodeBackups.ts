@@ -32,16 +32,25 @@ export class NodeBackups {
   }
 
   /** One that is there stays: by now the node may have lost something. Throws when it can't be stored. */
-  create(openedAt = new Date()): NodeBackup {
+  create(openedAt = new Date(), isForUpdate = false): NodeBackup {
     const { node } = this;
     node.logger.trace('create backup');
-    const backup = Option.getOrElse(this.find(), () => {
-      const roomId = node.roomId ?? node.network.groupStore.getOrCreateDefaultRoom().id;
-      const name = node.primaryDevice?.nameLabel;
-      return this.store.addBackup(node.id, this.present, node.network.id, name, roomId, openedAt);
-    });
+    const former = Option.getOrUndefined(this.find());
+    const isRight = former !== undefined && (isForUpdate || !former.isForUpdate);
+    const backup = isRight ? former : this.write(former ?? this.latest, openedAt, isForUpdate);
     node.setSetupComplete(false);
     return backup;
+  }
+
+  /** Before the node gets firmware. If it comes back under its key, it has lost nothing. */
+  createForUpdate(): NodeBackup {
+    return this.create(new Date(), true);
+  }
+
+  /** Whether the node was only to get firmware, and has the same key as before. */
+  get isForUpdate(): boolean {
+    const backup = Option.getOrUndefined(this.find());
+    return backup?.isForUpdate === true && backup.node.deviceKey === this.node.deviceKey;
   }
 
   /** If the phone can't store that, the set-up still counts as unfinished, and its repetition does no harm. */
@@ -74,6 +83,20 @@ export class NodeBackups {
       if (former) await device.upkeep.restoreWithBackup(former);
       device.update({ lastMigration: node.firmwareVersion });
     }
+  }
+
+  private get latest(): NodeBackup {
+    const { roomId, primaryDevice, network } = this.node;
+    return {
+      node: this.present,
+      name: primaryDevice?.nameLabel ?? '',
+      roomId: roomId ?? network.groupStore.getOrCreateDefaultRoom().id,
+    };
+  }
+
+  private write({ node, name, roomId }: NodeBackup, openedAt: Date, isForUpdate: boolean): NodeBackup {
+    const { id, network } = this.node;
+    return this.store.addBackup(id, node, network.id, name || undefined, roomId, openedAt, isForUpdate);
   }
 
   private get store() {

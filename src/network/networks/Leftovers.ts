@@ -1,6 +1,7 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Logger } from '@/core/logger/Logger';
 import { attempt } from '@/core/runtime/attempt';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { isSwitchedBy } from '@/devices/parts/place/groupSubscriptions';
@@ -77,7 +78,16 @@ export class Leftovers {
     );
   }
 
+  /** Whoever got firmware and was out of reach afterwards has lost nothing if it answers. Its version is asked next. */
+  private async endUpdate(node: MeshDbNode): Promise<void> {
+    if (!node.backups.isForUpdate || !(await runPromiseSafe(node.mesh.isAnswering()))) return;
+    if (node.firmwareVersion === null && !node.needsNewSetup)
+      for (const device of node.devices) device.update({ lastMigration: null });
+    node.backups.delete();
+  }
+
   private async clearOn(node: MeshDbNode): Promise<void> {
+    if (!node.setupComplete) await this.endUpdate(node);
     if (!node.setupComplete) return;
     for (const { index, modelId, address } of this.strayOn(node)) {
       const model = node.elements[index]?.getModel(ModelId.fromString(modelId));

@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { type Observable, Subscription, skip } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import type { ScanState } from '@/link/scan/ScanState';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
@@ -257,7 +258,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   /** Whatever becomes of the device from now on, "Try again" finds it. */
   private openSetup(node: MeshDbNode): void {
     try {
-      node.backups.create();
+      node.backups.createForUpdate();
     } catch (error) {
       // It waits for firmware already, and is of no use without it.
       this.logger.error('could not store what the device was', error);
@@ -285,8 +286,11 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.scanSubscription.unsubscribe();
     this.scanTask?.dispose();
     this.scanTask = null;
-    if (state.reason !== 'found') this.fail('notFoundAfterOta');
-    else this.judge(state.advertisement);
+    const { node, network } = this.ctx;
+    if (state.reason === 'found') this.judge(state.advertisement);
+    // Whoever holds the phone may have gone on. A set-up needs the device itself.
+    else if (this.isLeft || this.needsSetup) this.fail('notFoundAfterOta');
+    else void this.handleMember(network.link.anyNode, node.kvo_node.proxyBleAddress);
   }
 
   private judge(advertisement: ScanAdvertisement): void {
@@ -295,7 +299,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       this.handleNewDevice(advertisement);
     } else if (advertisement.isProxyAdvertisement) {
       this.logger.debug('back as a member');
-      void this.handleMember(advertisement.id);
+      void this.handleMember({ type: 'id', id: advertisement.id }, advertisement.id);
     } else if (advertisement.isDfuAdvertisement) {
       this.logger.debug('is still in dfu mode');
       // It has not taken what was sent, so the update has to be offered again.
@@ -309,14 +313,14 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   }
 
   /**
-   * Back as a member. Whoever waited for firmware under its digits has that, which may have been another device; and it
-   * may have joined anew with another phone, so that this one can't reach it. A set-up asks it, too.
+   * Back as a member, as it seems: it may have joined anew with another phone, so that this one can't reach it. And
+   * whoever waited for firmware under its digits has that, which may have been another device. One that answers and
+   * doesn't tell its version is asked again later. A set-up asks all that, too.
    */
-  private async handleMember(id: string): Promise<void> {
+  private async handleMember(target: ScanTarget, id: string): Promise<void> {
     const { node } = this.ctx;
     if (!this.isLeft && !this.needsSetup) {
-      await this.askVersions(id);
-      if (node.firmwareVersion === null) {
+      if (!(await this.askVersions(target))) {
         this.fail('notFoundAfterOta');
         return;
       }
@@ -331,13 +335,22 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.finish(() => this.setState({ type: 'completeOta', deviceServices: 'proxy', id }));
   }
 
-  /** Lets a member of the network tell its versions itself. */
-  private async askVersions(id: string): Promise<void> {
+  /** Lets a member of the network tell its versions itself. Answers whether it still is one. */
+  private async askVersions(target: ScanTarget): Promise<boolean> {
     const { node, connectionStore } = this.ctx;
-    const ask = async () => node.primaryDevice?.upkeep.updateVersion();
-    await connectionStore
-      .whileConnectedTo({ type: 'id', id }, 'connection to ask for the versions', ask)
-      .catch((error) => this.logger.error('the device has not told its versions', error));
+    const ask = async () => {
+      if (!(await runPromiseSafe(node.mesh.isAnswering()))) return false;
+      await node.primaryDevice?.upkeep
+        .updateVersion()
+        .catch((error) => this.logger.error('the device has not told its versions', error));
+      return true;
+    };
+    return connectionStore
+      .whileConnectedTo(target, 'connection to ask for the versions', ask)
+      .catch((error) => {
+        this.logger.error('the device was not reached', error);
+        return false;
+      });
   }
 
   private handleNewDevice(advertisement: ScanAdvertisement): void {
@@ -422,12 +435,12 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.restoreSubscription.unsubscribe();
     this.autoProvisioningAndBindingTask?.dispose();
     this.autoProvisioningAndBindingTask = null;
-    if (node.firmwareVersion === null) await this.askVersions(node.kvo_node.proxyBleAddress);
+    if (node.firmwareVersion === null)
+      await this.askVersions({ type: 'id', id: node.kvo_node.proxyBleAddress });
     await this.store(node);
     node.backups.delete();
     this.wasSetUp = true;
-    if (node.firmwareVersion === null) this.fail('notFoundAfterOta');
-    else if (node.needsFirmwareUpgrade) this.fail('fatalError');
+    if (node.needsFirmwareUpgrade) this.fail('fatalError');
     else this.setState({ type: 'complete' });
   }
 

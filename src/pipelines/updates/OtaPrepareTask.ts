@@ -88,7 +88,7 @@ const STEPS: readonly { type: Step; reason: FailureReason; work(device: Device):
 
 /** From then on the device may lose what it was told, so nothing happens to it if the phone can't note that. */
 async function enterBootloader({ node, upkeep }: Device): Promise<void> {
-  node.backups.create();
+  node.backups.createForUpdate();
   await upkeep.enterBootloader();
 }
 

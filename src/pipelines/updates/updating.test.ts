@@ -389,15 +389,36 @@ test('a lamp whose firmware went to something else in update mode is not updated
   expect(await home.found()).toEqual(atHome(OLD));
 });
 
-test('a lamp that does not tell its version after its update is not said to have new firmware', async () => {
+test('a lamp that answers after its update but does not tell its version is ready, and tells it later', async () => {
   const home = await openHome();
   home.otaStore.updateNode(home.node);
   await when(() => home.task().percent > 0.5);
   const mend = home.device.fail({ does: 'lose the answer', message: 'GenericUserPropertyGet' });
-  expect([await home.end(), home.node.firmwareVersion]).toEqual(['error/notFoundAfterOta', null]);
+  expect([await home.end(), home.node.firmwareVersion]).toEqual(['completeOta/proxy', null]);
+  expect([home.node.setupComplete, home.node.hasUpdateToCome]).toEqual([true, false]);
   mend();
-  expect(await home.retry()).toBe('completeOta/proxy');
+  await home.found();
+  await when(() => home.node.firmwareVersion !== null, { timeout: 60_000 });
   expect(await home.found()).toEqual(atHome(NEW));
+  expect(home.node.hasUpdateToCome).toBe(false);
+});
+
+test.each([
+  ['through other lamps', 'by devices', 'completeOta/proxy'],
+  ['not before the app starts again', 'by nobody', 'error/notFoundAfterOta'],
+] as const)('a lamp that is reached %s after its upload is ready then', async (_, reach, end) => {
+  const home = await openHome();
+  const { device, simulator } = home;
+  simulator.phone.firmware.receiver = async (upload, onProgress) => {
+    await simulator.installFirmware(upload, onProgress);
+    device.reach = reach;
+  };
+  expect(await home.update()).toBe(end);
+  device.reach = 'by devices';
+  const later = await home.restart();
+  const [node] = later.nodes;
+  await when(() => node!.setupComplete && node!.firmwareVersion === NEW, { timeout: 60_000 });
+  expect(node!.hasUpdateToCome).toBe(false);
 });
 
 test('a lamp that joins anew with another phone after its update is not said to be ready here', async () => {
