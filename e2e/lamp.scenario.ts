@@ -53,6 +53,29 @@ test('a lamp follows the brightness ring, and ends where the finger let go', asy
   await expect.poll(() => lightness(app)).toBeCloseTo(0.5, 2);
 });
 
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a page that is opened just after a change is still soon`, async ({ page }) => {
+    const app = await AppDriver.open(page, { phone, reachesDevices: true });
+    await app.connect();
+    await app.openDevice(LAMP);
+    const session = await page.context().newCDPSession(page);
+    await session.send('Performance.enable');
+    const workSoFar = async () => {
+      const { metrics } = await session.send('Performance.getMetrics');
+      return metrics.find(({ name }) => name === 'TaskDuration')!.value;
+    };
+    const workOfOneSecond = async () => {
+      const before = await workSoFar();
+      await page.waitForTimeout(1000);
+      return (await workSoFar()) - before;
+    };
+    await page.getByRole('button', { name: 'Turn on or off' }).filter({ visible: true }).tap();
+    await app.text('Color temperature').tap();
+    await expect(app.find(testIds.device.controls.temperature)).toBeVisible();
+    await expect.poll(workOfOneSecond).toBeLessThan(0.3);
+  });
+}
+
 test('a brightness that is typed counts, also for who leaves with the keyboard open', async ({ page }) => {
   const app = await AppDriver.open(page);
   await openLamp(app);

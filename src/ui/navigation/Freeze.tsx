@@ -2,7 +2,7 @@ import { createContext, type ReactNode, Suspense, use, useLayoutEffect, useState
 import { type Theme, useTheme } from '@/design-system';
 
 // biome-ignore lint/suspicious/noThenProperty: a real promise would remember every page that it ever held back
-const never = { then() {} };
+const never: PromiseLike<never> = { then: () => never };
 const Unchanging = createContext(null);
 
 interface FreezeProps {
@@ -12,11 +12,12 @@ interface FreezeProps {
 
 /**
  * What is frozen hears of a new context only if the view that holds it back reads a context itself: React looks for
- * changes above that view no further than to where it has looked before, unless the view depends on one.
+ * changes above that view no further than to where it has looked before, unless the view depends on one. It waits by
+ * `use`: after a promise that is thrown React tries again, and two frozen views would have it do so for ever.
  */
 function Holding({ freeze, children }: FreezeProps) {
   use(Unchanging);
-  if (freeze) throw never;
+  if (freeze) use(never);
   return children;
 }
 
