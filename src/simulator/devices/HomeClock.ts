@@ -48,6 +48,19 @@ export class HomeClock {
     this.setAlarm();
   }
 
+  /** Puts back what was under way some time ago. What has been due since happens in its order and at its time. */
+  relive(milliseconds: number, putBack: () => void): void {
+    const { now } = this;
+    try {
+      this.moment = now - milliseconds;
+      putBack();
+    } finally {
+      this.moment = undefined;
+    }
+    this.runUntil(now);
+    this.setAlarm();
+  }
+
   private runUntil(end: number): void {
     try {
       for (let next = this.timers[0]; next && next.time <= end; next = this.timers[0]) {

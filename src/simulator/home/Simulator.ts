@@ -56,8 +56,7 @@ export class Simulator implements DeviceSurroundings {
     this.store = store && new HomeStore(store);
     this.left = this.store?.read();
     this.isNew = !this.left;
-    const { lead, missed } = this.left ?? { lead: 0, missed: 0 };
-    this.clock = new HomeClock(lead - missed, time);
+    this.clock = new HomeClock(this.left?.lead, time);
     this.radio.onSearch = () => this.open();
   }
 
@@ -183,9 +182,9 @@ export class Simulator implements DeviceSurroundings {
     if (!this.left) return;
     const { devices, missed } = this.left;
     this.left = undefined;
-    for (const record of devices) this.putBack(record);
-    // What the devices would have done meanwhile.
-    this.clock.advance(missed);
+    this.clock.relive(missed, () => {
+      for (const record of devices) this.putBack(record);
+    });
     if (devices.length > 0 && this.placed.size === 0) this.lostAll();
   }
 

@@ -222,6 +222,7 @@ test('a home outlives a restart, and its devices have lived on meanwhile', async
 
   vi.setSystemTime(noon + 2 * 3_600_000);
   const after = new Simulator(homeStore);
+  expect(after.clock.now).toBe(Date.now());
   expect([after.isNew, ...after.devices.map(({ isOn }) => isOn)]).toEqual([false, true, false, false]);
   const samePhone = new TestPhone(after, phoneStore);
   await samePhone.start(network);

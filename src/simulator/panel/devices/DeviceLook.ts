@@ -37,7 +37,8 @@ export interface DeviceLook {
   reach: SimulatedDevice['reach'];
   notes: string[];
   outputs: OutputLook[];
-  controls: string[];
+  /** With how bright it is before them, if they measure that. */
+  controls: { name: string; lux?: number }[];
 }
 
 /** In the page's language. */
@@ -75,7 +76,7 @@ export function lookOf(device: SimulatedDevice): DeviceLook {
     reach,
     notes: notes.flatMap(([note, holds]) => (holds ? note : [])),
     outputs,
-    controls: device.controls.map(({ name }) => name),
+    controls: device.controls.map(({ name, lux }) => ({ name, lux: lux?.() })),
   };
 }
 
