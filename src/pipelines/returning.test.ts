@@ -333,6 +333,28 @@ test.each([
   },
 );
 
+test('a lamp whose set-up the end of the app cut off is listed once, also if its update gives it another UUID', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const lamp = bench.simulator.add(LAMP);
+  lamp.record.memory.settings.firmware = '5.1.0';
+  lamp.fail({ does: 'lose the answer', message: 'ProvisioningComplete', times: 1 });
+  await installer(bench).choose(lamp, 'Counter');
+  bench.provisionStore.onPressStartSecureProvisioning();
+  await vi.waitUntil(() => lamp.address !== undefined);
+
+  const later = await bench.restart();
+  const { deviceStore, network, otaStore } = later;
+  answerQuestions(later);
+  lamp.comeback = 'as a stranger';
+  otaStore.updateNode(deviceStore.nodes[1]!);
+  await when(() => !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+  otaStore.onLeaveUpdate();
+  await when(() => network.link.isConnected, { timeout: 60_000 });
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(placesOf(later)).toMatchObject([{ isSetUp: true }, { name: 'Counter', isSetUp: true }]);
+  expect(network.bleMeshLibrary.perhapsJoinedDevices).toEqual([]);
+});
+
 test('a key that only one phone has kept gives way to the newer one of another phone', async () => {
   const bench = await openBench({ devices: [LAMP] });
   const before = await shareNetwork(bench);

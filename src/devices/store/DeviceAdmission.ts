@@ -78,7 +78,10 @@ export class DeviceAdmission {
     if (network.unreadableNodes.some(({ isStored }) => isStored)) return;
     for (const device of network.bleMeshLibrary.perhapsJoinedDevices) {
       if (nodes.some(({ meshAddress }) => meshAddress.asNumber === device.address)) continue;
-      await this.take(device).catch(() => logger.error('could not store who has joined', device.uuid));
+      // It has joined anew since, perhaps as what nobody would take for it.
+      if (network.numbers.hasRetired(device))
+        network.bleMeshLibrary.settlePerhapsJoined(device.address, false);
+      else await this.take(device).catch(() => logger.error('could not store who has joined', device.uuid));
     }
   }
 

@@ -102,6 +102,12 @@ export class NetworkNumbers {
     this.network.update({ leftDevices: [...leftDevices, departureOf(device)] });
   }
 
+  /** Whether the device that joined then, at that address, has left since. */
+  hasRetired({ address, joinedAt = 0 }: Pick<Departure, 'address' | 'joinedAt'>): boolean {
+    const { leftDevices = [] } = this.network.record;
+    return leftDevices.some((left) => left.address === address && (left.joinedAt ?? joinedAt) >= joinedAt);
+  }
+
   /** This phone alone does without a device, which others may go on using. Answers how to undo it. */
   forgetDevice(device: Leaver): () => void {
     const { forgottenDevices } = this.network.record;
