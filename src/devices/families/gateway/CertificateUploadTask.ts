@@ -29,15 +29,22 @@ export class GatewayBlobChunksMissingError extends Data.TaggedError('GatewayBlob
 /** The gateway refuses the file, or has received nothing of it. */
 export class CertificateUploadError extends Data.TaggedError('CertificateUploadError') {}
 
+const isSilence = (error: unknown): boolean => error instanceof MeshMissingResponseError;
 const isWorthAnotherCheck = (error: unknown): boolean =>
-  error instanceof GatewayBlobChunksMissingError || error instanceof MeshMissingResponseError;
+  error instanceof GatewayBlobChunksMissingError || isSilence(error);
 
-/** One that has missed the question, or refuses, would have nothing to put the chunks into. */
-const accepted = (question: () => Promise<{ status: number }>) =>
-  Effect.filterOrFail(
-    attempt(question),
-    ({ status }) => status === 0,
-    () => new CertificateUploadError(),
+/**
+ * A gateway that refuses has nothing to put the chunks into. One that is silent may still have heard what it was told:
+ * the check at the end shows that.
+ */
+const unlessRefused = (telling: () => Promise<{ status: number }>) =>
+  attempt(telling).pipe(
+    Effect.map(({ status }) => status === 0),
+    Effect.catchIf(isSilence, () => Effect.succeed(true)),
+    Effect.filterOrFail(
+      (isTaken) => isTaken,
+      () => new CertificateUploadError(),
+    ),
   );
 
 /** Sends a certificate or a key to the gateway in small pieces, and those again that got lost. */
@@ -85,7 +92,7 @@ export class CertificateUploadTask extends EffectTask {
       for (const { blobId } of Object.values(certificateSlots))
         yield* attempt(() => mesh.blobTransferCancel(blobId));
       yield* attempt(() => mesh.kvoPropertySet(propertyId, announcement, deviceMeshAddress.asNumber));
-      yield* accepted(() => mesh.blobTransferStart(PUSH, blobId, size, BLOCK_SIZE_LOG, MTU_SIZE));
+      yield* unlessRefused(() => mesh.blobTransferStart(PUSH, blobId, size, BLOCK_SIZE_LOG, MTU_SIZE));
       yield* this.sendAll(chunks).pipe(Effect.onError(() => Effect.sync(() => this.giveUp())));
       logger.debug('certificate uploaded', propertyId);
       this.device.update({ [field]: { name: this.file.name, blobId } });
@@ -96,7 +103,7 @@ export class CertificateUploadTask extends EffectTask {
   private sendAll(chunks: readonly (readonly number[])[]) {
     return Effect.gen({ self: this }, function* () {
       const { mesh } = this.device;
-      yield* accepted(() => mesh.blobBlockStart(0, CHUNK_SIZE));
+      yield* unlessRefused(() => mesh.blobBlockStart(0, CHUNK_SIZE));
       for (const [number, chunk] of chunks.entries()) {
         yield* Effect.sleep(CHUNK_PAUSE);
         this.setProgress(number / chunks.length);
@@ -132,9 +139,12 @@ export class CertificateUploadTask extends EffectTask {
   private sendMissing(chunks: readonly (readonly number[])[]) {
     const { mesh, logger } = this.device;
     return Effect.gen(function* () {
-      const { status, format, missingChunks } = yield* attempt(() => mesh.blobBlockGet());
+      const answer = yield* attempt(() => mesh.blobBlockGet());
+      const { status, format, chunkSize, missingChunks } = answer;
       logger.debug('blob block get status', { status, format, missingChunks });
-      if (status !== 0 || format === BLOBChunkFormat.AllMissing) return yield* new CertificateUploadError();
+      // Without a block it misses nothing either.
+      const hasBlock = status === 0 && chunkSize > 0;
+      if (!hasBlock || format === BLOBChunkFormat.AllMissing) return yield* new CertificateUploadError();
       if (missingChunks.length === 0) return;
       for (const number of missingChunks)
         yield* attempt(() => mesh.blobChunkTransfer(number, chunks[number] ?? []));

@@ -420,6 +420,7 @@ test('a second file waits until the gateway has the first one', async () => {
 test.each([
   ['refuse', 'BLOBTransferStart'],
   ['refuse', 'BLOBBlockStart'],
+  ['lose the message', 'BLOBTransferStart'],
   ['lose the message', 'BLOBBlockStart'],
 ] as const)('a gateway has no certificate after it did %s %s', async (does, message) => {
   const { hardware, load, mqtt, written } = await openWithFile();
@@ -431,6 +432,17 @@ test.each([
   await upload.runPromise();
   expect(written().file(3)).toBe(CERTIFICATE);
 });
+
+test.each(['BLOBTransferStart', 'BLOBBlockStart'] as const)(
+  'a gateway that does not answer to %s gets its certificate',
+  async (message) => {
+    const { hardware, load, written } = await openWithFile();
+    hardware.fail({ does: 'lose the answer', message });
+    const upload = load();
+    await upload.runPromise();
+    expect([upload.isComplete, written().file(3)]).toEqual([true, CERTIFICATE]);
+  },
+);
 
 test('an upload without an end fails, and can be started again', async () => {
   const { hardware, load, mqtt, written } = await openWithFile();
