@@ -14,7 +14,11 @@ export type ConfigurationState =
         | 'complete';
     }
   | { type: 'connecting'; taskState: ConnectionState }
-  | { type: 'error'; reason: 'fatalError' | 'connectionError' | 'taken' | 'bindingError'; cause?: unknown };
+  | {
+      type: 'error';
+      reason: 'fatalError' | 'connectionError' | 'indirect' | 'bindingError';
+      cause?: unknown;
+    };
 
 export function configurationStateDebugDescription(state: ConfigurationState): string {
   switch (state.type) {

@@ -9,7 +9,7 @@ import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
 import type { Device } from '../model/Device';
-import { isTakenByOther } from '../tasks/isTakenByOther';
+import { answersThroughOthers } from '../tasks/answersThroughOthers';
 import { type ConfigurationState, configurationStateDebugDescription } from './ConfigurationState';
 import type { DeviceBoxConfiguration } from './DeviceBoxConfiguration';
 import { type ConfigurationEffect, kvoConfiguration } from './kvoConfiguration';
@@ -142,8 +142,8 @@ export class ConfigurationTask {
 
   private async explain(): Promise<void> {
     this.connectionTask?.dispose();
-    const isTaken = await isTakenByOther(this.device, this.ctx.connectionStore);
-    this.end({ type: 'error', reason: isTaken ? 'taken' : 'connectionError' });
+    const isIndirect = await answersThroughOthers(this.device, this.ctx.connectionStore);
+    this.end({ type: 'error', reason: isIndirect ? 'indirect' : 'connectionError' });
   }
 
   private fail(error: unknown): void {

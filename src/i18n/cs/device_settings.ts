@@ -16,9 +16,9 @@ export default {
       title: 'Zařízení je nedostupné',
       hint: 'Zkontrolujte, že má zařízení napájení a že jste blízko něj.',
     },
-    taken: {
-      title: 'Zařízení se používá',
-      hint: 'K tomuto zařízení je připojen jiný telefon. Zavřete na něm aplikaci a zkuste to znovu.',
+    indirect: {
+      title: 'Bez přímého spojení',
+      hint: 'Zařízení odpovídá jen přes ostatní zařízení. Přejděte blíž k němu a zkuste to znovu. Pokud to nepomůže, je k němu možná připojen jiný telefon: zavřete na něm aplikaci.',
     },
     low_battery: {
       title: 'Baterie je slabá',

@@ -16,9 +16,9 @@ export default {
       title: 'Enheden kan ikke nås',
       hint: 'Kontroller, at enheden er tændt, og gå tættere på.',
     },
-    taken: {
-      title: 'Enheden er i brug',
-      hint: 'En anden telefon har forbindelse til denne enhed. Luk appen dér, og prøv igen.',
+    indirect: {
+      title: 'Ingen direkte forbindelse',
+      hint: 'Enheden svarer kun via andre enheder. Gå tættere på den, og prøv igen. Hvis det ikke hjælper, har en anden telefon måske forbindelse til den: Luk appen dér.',
     },
     low_battery: {
       title: 'For lavt batteri',

@@ -16,9 +16,9 @@ export default {
       title: 'Gerät nicht erreichbar',
       hint: 'Prüfen Sie, ob das Gerät Strom hat, und gehen Sie in seine Nähe.',
     },
-    taken: {
-      title: 'Gerät in Benutzung',
-      hint: 'Ein anderes Smartphone ist mit diesem Gerät verbunden. Schließen Sie dort die App, und versuchen Sie es noch einmal.',
+    indirect: {
+      title: 'Keine direkte Verbindung',
+      hint: 'Das Gerät antwortet nur über andere Geräte. Gehen Sie näher heran, und versuchen Sie es noch einmal. Hilft das nicht, ist vielleicht ein anderes Smartphone mit ihm verbunden: Schließen Sie dort die App.',
     },
     low_battery: {
       title: 'Batterie zu schwach',

@@ -16,9 +16,9 @@ export default {
       title: 'Device unreachable',
       hint: 'Make sure that the device is switched on and that you are close to it.',
     },
-    taken: {
-      title: 'Device in use',
-      hint: 'Another phone is connected to this device. Close the app there, then try again.',
+    indirect: {
+      title: 'No direct connection',
+      hint: "The device only answers through other devices. Move closer to it and try again. If that doesn't help, another phone may be connected to it: close the app there.",
     },
     low_battery: {
       title: 'Battery too low',

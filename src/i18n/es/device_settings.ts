@@ -16,9 +16,9 @@ export default {
       title: 'Dispositivo sin conexión',
       hint: 'Comprueba que el dispositivo tenga corriente y acércate a él.',
     },
-    taken: {
-      title: 'Dispositivo en uso',
-      hint: 'Otro teléfono está conectado a este dispositivo. Cierra la app en él e inténtalo de nuevo.',
+    indirect: {
+      title: 'Sin conexión directa',
+      hint: 'El dispositivo solo responde a través de otros. Acércate a él e inténtalo de nuevo. Si no funciona, puede que otro teléfono esté conectado a él: cierra la app en ese teléfono.',
     },
     low_battery: {
       title: 'Pila demasiado baja',

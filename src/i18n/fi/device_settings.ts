@@ -16,9 +16,9 @@ export default {
       title: 'Laitteeseen ei saada yhteyttä',
       hint: 'Tarkista, että laitteessa on virta, ja mene lähemmäs.',
     },
-    taken: {
-      title: 'Laite on käytössä',
-      hint: 'Toinen puhelin on yhteydessä tähän laitteeseen. Sulje sovellus siinä ja yritä uudelleen.',
+    indirect: {
+      title: 'Ei suoraa yhteyttä',
+      hint: 'Laite vastaa vain muiden laitteiden kautta. Mene lähemmäs ja yritä uudelleen. Jos se ei auta, toinen puhelin voi olla yhteydessä laitteeseen: sulje sovellus siinä.',
     },
     low_battery: {
       title: 'Paristo liian vähissä',

@@ -16,9 +16,9 @@ export default {
       title: 'Appareil injoignable',
       hint: "Vérifiez que l'appareil est alimenté et approchez-vous.",
     },
-    taken: {
-      title: 'Appareil occupé',
-      hint: "Un autre téléphone est connecté à cet appareil. Fermez-y l'application, puis réessayez.",
+    indirect: {
+      title: 'Pas de connexion directe',
+      hint: "L'appareil ne répond que par l'intermédiaire d'autres appareils. Approchez-vous et réessayez. Si cela ne suffit pas, un autre téléphone y est peut-être connecté. Fermez-y l'application.",
     },
     low_battery: {
       title: 'Pile trop faible',

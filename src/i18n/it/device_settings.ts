@@ -16,9 +16,9 @@ export default {
       title: 'Dispositivo non raggiungibile',
       hint: 'Controlla che il dispositivo abbia corrente e avvicinati.',
     },
-    taken: {
-      title: 'Dispositivo in uso',
-      hint: "Un altro telefono è connesso a questo dispositivo. Chiudi lì l'app e riprova.",
+    indirect: {
+      title: 'Nessuna connessione diretta',
+      hint: "Il dispositivo risponde solo tramite altri dispositivi. Avvicinati e riprova. Se non basta, forse un altro telefono è connesso al dispositivo: chiudi lì l'app.",
     },
     low_battery: {
       title: 'Batteria troppo scarica',

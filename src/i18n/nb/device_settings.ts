@@ -16,9 +16,9 @@ export default {
       title: 'Enheten er utilgjengelig',
       hint: 'Sjekk at enheten er slått på, og gå nærmere.',
     },
-    taken: {
-      title: 'Enheten er i bruk',
-      hint: 'En annen telefon er koblet til denne enheten. Lukk appen der, og prøv igjen.',
+    indirect: {
+      title: 'Ingen direkte forbindelse',
+      hint: 'Enheten svarer bare via andre enheter. Gå nærmere, og prøv igjen. Hvis det ikke hjelper, kan en annen telefon være koblet til enheten: Lukk appen der.',
     },
     low_battery: {
       title: 'For lavt batteri',

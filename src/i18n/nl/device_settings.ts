@@ -16,9 +16,9 @@ export default {
       title: 'Apparaat niet bereikbaar',
       hint: 'Controleer of het apparaat is ingeschakeld en ga dichterbij.',
     },
-    taken: {
-      title: 'Apparaat in gebruik',
-      hint: 'Een andere telefoon is met dit apparaat verbonden. Sluit daar de app en probeer het opnieuw.',
+    indirect: {
+      title: 'Geen directe verbinding',
+      hint: 'Het apparaat antwoordt alleen via andere apparaten. Ga dichterbij en probeer het opnieuw. Helpt dat niet, dan is er misschien een andere telefoon mee verbonden: sluit daar de app.',
     },
     low_battery: {
       title: 'Batterij te zwak',

@@ -16,9 +16,9 @@ export default {
       title: 'Urządzenie nieosiągalne',
       hint: 'Sprawdź, czy urządzenie ma zasilanie, i podejdź bliżej.',
     },
-    taken: {
-      title: 'Urządzenie jest używane',
-      hint: 'Z tym urządzeniem jest połączony inny telefon. Zamknij na nim aplikację i spróbuj ponownie.',
+    indirect: {
+      title: 'Brak bezpośredniego połączenia',
+      hint: 'Urządzenie odpowiada tylko przez inne urządzenia. Podejdź bliżej i spróbuj ponownie. Jeśli to nie pomoże, może być z nim połączony inny telefon: zamknij na nim aplikację.',
     },
     low_battery: {
       title: 'Za słaba bateria',

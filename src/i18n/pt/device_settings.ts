@@ -16,9 +16,9 @@ export default {
       title: 'Dispositivo inacessível',
       hint: 'Verifique se o dispositivo tem energia e chegue mais perto.',
     },
-    taken: {
-      title: 'Dispositivo em uso',
-      hint: 'Outro telefone está conectado a este dispositivo. Feche o aplicativo nele e tente novamente.',
+    indirect: {
+      title: 'Sem conexão direta',
+      hint: 'O dispositivo só responde por meio de outros. Chegue mais perto e tente novamente. Se não adiantar, talvez outro telefone esteja conectado a ele: feche o aplicativo nesse telefone.',
     },
     low_battery: {
       title: 'Pilha fraca demais',

@@ -16,9 +16,9 @@ export default {
       title: 'Dispozitiv indisponibil',
       hint: 'Verifică dacă dispozitivul este alimentat și apropie-te de el.',
     },
-    taken: {
-      title: 'Dispozitiv în uz',
-      hint: 'Un alt telefon este conectat la acest dispozitiv. Închide aplicația acolo, apoi încearcă din nou.',
+    indirect: {
+      title: 'Fără conexiune directă',
+      hint: 'Dispozitivul răspunde doar prin intermediul altora. Apropie-te de el și încearcă din nou. Dacă nu ajută, este posibil ca un alt telefon să fie conectat la el: închide aplicația acolo.',
     },
     low_battery: {
       title: 'Baterie prea slabă',

@@ -16,9 +16,9 @@ export default {
       title: 'Zariadenie je nedostupné',
       hint: 'Skontrolujte, či má zariadenie napájanie a či ste blízko neho.',
     },
-    taken: {
-      title: 'Zariadenie sa používa',
-      hint: 'K tomuto zariadeniu je pripojený iný telefón. Zatvorte na ňom aplikáciu a skúste to znova.',
+    indirect: {
+      title: 'Bez priameho spojenia',
+      hint: 'Zariadenie odpovedá len cez iné zariadenia. Prejdite bližšie k nemu a skúste to znova. Ak to nepomôže, možno je k nemu pripojený iný telefón: zatvorte na ňom aplikáciu.',
     },
     low_battery: {
       title: 'Batéria je slabá',

@@ -16,9 +16,9 @@ export default {
       title: 'Enheten går inte att nå',
       hint: 'Kontrollera att enheten är påslagen och gå närmare.',
     },
-    taken: {
-      title: 'Enheten används',
-      hint: 'En annan telefon är ansluten till enheten. Stäng appen där och försök igen.',
+    indirect: {
+      title: 'Ingen direkt anslutning',
+      hint: 'Enheten svarar bara via andra enheter. Gå närmare och försök igen. Om det inte hjälper kan en annan telefon vara ansluten till den: stäng appen där.',
     },
     low_battery: {
       title: 'För låg batterinivå',

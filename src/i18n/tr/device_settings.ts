@@ -16,9 +16,9 @@ export default {
       title: 'Cihaza ulaşılamıyor',
       hint: 'Cihazın elektriği olduğundan ve yakınında olduğunuzdan emin olun.',
     },
-    taken: {
-      title: 'Cihaz kullanımda',
-      hint: 'Bu cihaza başka bir telefon bağlı. Oradaki uygulamayı kapatıp tekrar deneyin.',
+    indirect: {
+      title: 'Doğrudan bağlantı yok',
+      hint: 'Cihaz yalnızca diğer cihazlar üzerinden yanıt veriyor. Yaklaşıp tekrar deneyin. İşe yaramazsa cihaza başka bir telefon bağlı olabilir: oradaki uygulamayı kapatın.',
     },
     low_battery: {
       title: 'Pil çok zayıf',

@@ -4,7 +4,7 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
 import { isBatteryDevice } from '@/devices/parts/DeviceBattery';
-import { isTakenByOther } from '@/devices/tasks/isTakenByOther';
+import { answersThroughOthers } from '@/devices/tasks/answersThroughOthers';
 import { type ConnectionState, connectionStateDebugDescription } from '@/link/connection/ConnectionState';
 import type { ConnectionStore } from '@/link/connection/ConnectionStore';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
@@ -36,8 +36,8 @@ export type OtaPrepareFailure =
       type: 'error';
       reason:
         | 'notFound'
-        /** Another phone is connected to it. */
-        | 'taken'
+        /** It answers through others: it is too far away, or another phone is connected to it. */
+        | 'indirect'
         | 'noBattery'
         | 'noVersion'
         /** Nobody could tell it from others while it waits for firmware. */
@@ -165,9 +165,9 @@ export class OtaPrepareTask extends PipelineTask<OtaPrepareState> {
     const { run } = this;
     const { node, connectionStore } = this.ctx;
     const device = node.primaryDevice;
-    const isTaken = device ? await isTakenByOther(device, connectionStore) : false;
+    const isIndirect = device ? await answersThroughOthers(device, connectionStore) : false;
     // Somebody may have begun again.
-    if (run === this.run) this.fail({ type: 'error', reason: isTaken ? 'taken' : 'notFound' });
+    if (run === this.run) this.fail({ type: 'error', reason: isIndirect ? 'indirect' : 'notFound' });
   }
 
   private handleWrongService(advertisement: ScanAdvertisement): void {

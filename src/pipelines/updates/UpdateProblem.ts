@@ -4,8 +4,8 @@ import type { OtaPrepareFailure, OtaPrepareState } from './OtaPrepareTask';
 /** Why the update of a device has stopped, as a word for whoever explains it. */
 export type UpdateProblem =
   | 'notFound'
-  /** Another phone is connected to it. */
-  | 'taken'
+  /** It answers through others, and the phone can't connect to it. */
+  | 'indirect'
   | 'noBattery'
   /** It has nothing by which it could be found again while it waits for firmware. */
   | 'notPossible'
@@ -16,7 +16,7 @@ export type UpdateProblem =
 const ofPreparation: { readonly [reason in OtaPrepareFailure['reason']]?: UpdateProblem } = {
   notFound: 'notFound',
   noVersion: 'notFound',
-  taken: 'taken',
+  indirect: 'indirect',
   noBattery: 'noBattery',
   noMacBytes: 'notPossible',
 };

@@ -22,10 +22,10 @@ import { phoneFullTexts } from '@/ui/screen/useSave';
 import { useProvisionStore } from '@/ui/stores/storeHooks';
 import { DeviceConfigProgressView } from './DeviceConfigProgressView';
 
-const { taken } = tk.device_settings.upgrade;
+const { indirect } = tk.device_settings.upgrade;
 
 const problemTexts: { readonly [problem: string]: Record<'title' | 'instructions', TextKey> | undefined } = {
-  taken: { title: taken.title, instructions: taken.hint },
+  indirect: { title: indirect.title, instructions: indirect.hint },
   connectionError: tk.provisioning.connection_error,
 };
 

@@ -2,14 +2,14 @@ import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import type { UpdateProblem } from '@/pipelines/updates/UpdateProblem';
 
-const { low_battery, not_reachable, taken, not_possible } = tk.device_settings.upgrade;
+const { low_battery, not_reachable, indirect, not_possible } = tk.device_settings.upgrade;
 const { failure, failure_hint } = tk.device_update;
 const { configuration_error } = tk.provisioning;
 
 /** Why an update has stopped, and what can be done about it. */
 export const problemTexts: Readonly<Record<UpdateProblem, Record<'title' | 'hint', TextKey>>> = {
   notFound: { title: not_reachable.title, hint: not_reachable.hint },
-  taken: { title: taken.title, hint: taken.hint },
+  indirect: { title: indirect.title, hint: indirect.hint },
   noBattery: { title: low_battery.title, hint: low_battery.hint },
   notPossible: { title: not_possible.title, hint: not_possible.hint },
   lacksSetup: { title: configuration_error.title, hint: configuration_error.instructions },

@@ -5,17 +5,17 @@ import type { Device } from '../model/Device';
 const TIME_TO_FIND_ANY = 5000;
 
 /**
- * Whether a device that no scan finds answers through the others. Then somebody else's phone is connected to it, and a
- * device takes one at a time.
+ * Whether a device that no scan finds answers through the others. Then it is too far away from the phone, or somebody
+ * else's is connected to it: a device takes one at a time.
  */
-export const isTakenByOther = (
+export const answersThroughOthers = (
   { node, network }: Device,
   connectionStore: Pick<ConnectionStore, 'whileConnectedTo'>,
 ): Promise<boolean> =>
   connectionStore
     .whileConnectedTo(
       network.link.anyNode,
-      'ask who has the device',
+      'ask a device that was not found',
       () => runPromiseSafe(node.mesh.isAnswering()),
       { duration: TIME_TO_FIND_ANY, retryCount: 0 },
     )

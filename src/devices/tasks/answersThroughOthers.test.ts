@@ -6,14 +6,16 @@ const LAMP = 'com.orvanta.led.white';
 const OLD = { type: LAMP, firmware: '5.0.0' } as const;
 
 test.each([
-  ['another phone is connected to', true, 'taken'],
-  ['has no power', false, 'notFound'],
-])('the update of a lamp that %s says so', async (_, isTaken, reason) => {
-  const ann = await openBench({ devices: [OLD, LAMP] });
+  ['another phone is connected to', 'is taken', 'indirect'],
+  ['is far away', 'is far', 'indirect'],
+  ['has no power', 'is off', 'notFound'],
+])('the update of a lamp that %s says what can be done', async (_, state, reason) => {
+  const ann = await openBench({ devices: [OLD, LAMP, LAMP] });
   const [lamp] = ann.hardware;
   const ben = await ann.invite('Ben');
-  if (isTaken) expect(lamp!.antenna.hasLink).toBe(true);
-  else lamp!.power(false);
+  expect(lamp!.antenna.hasLink).toBe(true);
+  if (state === 'is far') lamp!.reach = 'by devices';
+  if (state === 'is off') lamp!.power(false);
   const { otaStore, deviceStore } = ben;
   otaStore.updateNode(deviceStore.nodes[0]!);
   const task = otaStore.autoOtaTask!;
@@ -32,5 +34,5 @@ test('a box with which another phone is connected says so when its ports are cha
   provisionStore.startConfiguration();
   const task = provisionStore.autoConfigAndBindingTask!;
   await when(() => task.state.type === 'error', { timeout: 300_000 });
-  expect(task.state).toMatchObject({ taskState: { reason: 'taken' } });
+  expect(task.state).toMatchObject({ taskState: { reason: 'indirect' } });
 });
