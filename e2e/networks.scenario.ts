@@ -54,9 +54,13 @@ for (const phone of phones) {
     await expect(app.find(network.network('Holiday home'))).toBeVisible();
     await expect(app.find(network.network('Home'))).toBeHidden();
 
-    await choose(page, text);
+    const document = JSON.parse(text);
+    // Nobody knows which scene it is.
+    document.kvo_scenes.push({ name: 'Old film' });
+    await choose(page, JSON.stringify(document));
     await app.tap(network.addButton);
     await app.tap(network.import.option);
+    await expect(app.text('Old film')).toBeVisible();
     await app.text('Finish').tap();
     await app.shows('Root');
     await expect(page.getByTestId(tabBar.dashboard).first()).toBeVisible();

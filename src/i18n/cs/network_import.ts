@@ -39,6 +39,8 @@ export default {
     loading_title: 'Import sítě',
     unlock_description: 'Aplikace je zamčená. Zadejte PIN, abyste mohli síť importovat.',
     success_description: 'Síť je importovaná a připravená k použití',
+    left_out:
+      'Něco z ní se nepodařilo přečíst a chybí. Zařízení z tohoto seznamu musíte před novým přidáním resetovat:',
   },
   replace_alert: {
     title: 'Nahradit síť?',

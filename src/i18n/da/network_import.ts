@@ -39,6 +39,8 @@ export default {
     loading_title: 'Importerer netværk',
     unlock_description: 'Appen er låst. Indtast din PIN-kode for at importere netværket.',
     success_description: 'Dit netværk er importeret og klar til brug',
+    left_out:
+      'Noget af det kunne ikke læses og mangler. Enheder på denne liste skal nulstilles, før du kan tilføje dem igen:',
   },
   replace_alert: {
     title: 'Erstat netværket?',

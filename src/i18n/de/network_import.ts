@@ -42,6 +42,8 @@ export default {
     loading_title: 'Netzwerk wird importiert',
     unlock_description: 'Die App ist gesperrt. Geben Sie Ihre PIN ein, um das Netzwerk zu importieren.',
     success_description: 'Ihr Netzwerk wurde importiert und ist einsatzbereit',
+    left_out:
+      'Einiges davon war nicht lesbar und fehlt. Geräte aus dieser Liste müssen zurückgesetzt werden, bevor Sie sie neu hinzufügen können:',
   },
   replace_alert: {
     title: 'Netzwerk ersetzen?',

@@ -39,6 +39,8 @@ export default {
     loading_title: 'Importing network',
     unlock_description: 'The app is locked. Enter your PIN to import the network.',
     success_description: 'Your network has been imported and is ready to use',
+    left_out:
+      'Some of it could not be read and is missing. Devices in this list have to be reset before you can add them again:',
   },
   replace_alert: {
     title: 'Replace network?',

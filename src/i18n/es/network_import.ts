@@ -39,6 +39,8 @@ export default {
     loading_title: 'Importando la red',
     unlock_description: 'La app está bloqueada. Introduce tu PIN para importar la red.',
     success_description: 'Tu red se ha importado y está lista para usar',
+    left_out:
+      'Una parte no se ha podido leer y falta. Hay que restablecer los dispositivos de esta lista antes de volver a añadirlos:',
   },
   replace_alert: {
     title: '¿Sustituir la red?',

@@ -40,6 +40,8 @@ export default {
     loading_title: 'Tuodaan verkkoa',
     unlock_description: 'Sovellus on lukittu. Syötä PIN, niin voit tuoda verkon.',
     success_description: 'Verkkosi on tuotu ja käyttövalmis',
+    left_out:
+      'Osaa siitä ei voitu lukea, ja se puuttuu. Tämän luettelon laitteet pitää nollata, ennen kuin voit lisätä ne uudelleen:',
   },
   replace_alert: {
     title: 'Korvataanko verkko?',

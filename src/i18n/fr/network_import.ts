@@ -41,6 +41,8 @@ export default {
     loading_title: 'Importation du réseau',
     unlock_description: "L'appli est verrouillée. Saisissez votre PIN pour importer le réseau.",
     success_description: "Votre réseau a été importé et il est prêt à l'emploi",
+    left_out:
+      "Une partie n'a pas pu être lue et manque. Il faut réinitialiser les appareils de cette liste avant de les ajouter de nouveau :",
   },
   replace_alert: {
     title: 'Remplacer le réseau ?',

@@ -40,6 +40,8 @@ export default {
     loading_title: 'Importazione della rete',
     unlock_description: "L'app è bloccata. Inserisci il PIN per importare la rete.",
     success_description: "La tua rete è stata importata ed è pronta all'uso",
+    left_out:
+      'Una parte non è stata letta e manca. I dispositivi di questo elenco vanno ripristinati prima di poterli aggiungere di nuovo:',
   },
   replace_alert: {
     title: 'Sostituire la rete?',

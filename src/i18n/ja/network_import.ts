@@ -42,6 +42,8 @@ export default {
     loading_title: 'ネットワークを読み込み中',
     unlock_description: 'アプリがロックされています。ネットワークを読み込むには、PINを入力してください。',
     success_description: 'ネットワークを読み込みました。すぐに使えます',
+    left_out:
+      '一部を読み込めなかったため、次のものがありません。この中のデバイスは、リセットするまで追加し直せません：',
   },
   replace_alert: {
     title: 'ネットワークを置き換えますか？',

@@ -39,6 +39,7 @@ export default {
     loading_title: '네트워크 가져오는 중',
     unlock_description: '앱이 잠겨 있습니다. 네트워크를 가져오려면 PIN을 입력하세요.',
     success_description: '네트워크를 가져왔습니다. 이제 사용할 수 있습니다',
+    left_out: '일부를 읽을 수 없어 다음 항목이 빠졌습니다. 이 중 장치는 초기화해야 다시 추가할 수 있습니다:',
   },
   replace_alert: {
     title: '네트워크를 교체하시겠습니까?',

@@ -39,6 +39,8 @@ export default {
     loading_title: 'Importerer nettverket',
     unlock_description: 'Appen er låst. Skriv inn PIN-koden for å importere nettverket.',
     success_description: 'Nettverket ditt er importert og klart til bruk',
+    left_out:
+      'Noe av det kunne ikke leses og mangler. Enheter på denne listen må tilbakestilles før du kan legge dem til igjen:',
   },
   replace_alert: {
     title: 'Erstatte nettverket?',

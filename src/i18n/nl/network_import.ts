@@ -42,6 +42,8 @@ export default {
     loading_title: 'Netwerk importeren',
     unlock_description: 'De app is vergrendeld. Voer je pincode in om het netwerk te importeren.',
     success_description: 'Je netwerk is geïmporteerd en klaar voor gebruik',
+    left_out:
+      'Een deel kon niet worden gelezen en ontbreekt. Apparaten uit deze lijst moet je resetten voordat je ze opnieuw kunt toevoegen:',
   },
   replace_alert: {
     title: 'Netwerk vervangen?',

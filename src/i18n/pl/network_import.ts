@@ -39,6 +39,8 @@ export default {
     loading_title: 'Importowanie sieci',
     unlock_description: 'Aplikacja jest zablokowana. Wpisz PIN, aby zaimportować sieć.',
     success_description: 'Sieć została zaimportowana i jest gotowa do użycia',
+    left_out:
+      'Części nie udało się odczytać i jej brakuje. Urządzenia z tej listy trzeba zresetować przed ponownym dodaniem:',
   },
   replace_alert: {
     title: 'Zastąpić sieć?',

@@ -40,6 +40,8 @@ export default {
     loading_title: 'Importando a rede',
     unlock_description: 'O aplicativo está bloqueado. Digite seu PIN para importar a rede.',
     success_description: 'Sua rede foi importada e está pronta para usar',
+    left_out:
+      'Uma parte não pôde ser lida e está faltando. Os dispositivos desta lista precisam ser resetados antes de serem adicionados de novo:',
   },
   replace_alert: {
     title: 'Substituir a rede?',

@@ -40,6 +40,8 @@ export default {
     loading_title: 'Se importă rețeaua',
     unlock_description: 'Aplicația este blocată. Introdu PIN-ul ca să imporți rețeaua.',
     success_description: 'Rețeaua a fost importată și este gata de folosit',
+    left_out:
+      'O parte nu a putut fi citită și lipsește. Dispozitivele din această listă trebuie resetate înainte să le adaugi din nou:',
   },
   replace_alert: {
     title: 'Înlocuiești rețeaua?',

@@ -40,6 +40,8 @@ export default {
     loading_title: 'Import siete',
     unlock_description: 'Aplikácia je zamknutá. Ak chcete sieť importovať, zadajte PIN.',
     success_description: 'Sieť je importovaná a pripravená na používanie',
+    left_out:
+      'Časť sa nepodarilo prečítať a chýba. Zariadenia z tohto zoznamu musíte pred novým pridaním resetovať:',
   },
   replace_alert: {
     title: 'Nahradiť sieť?',

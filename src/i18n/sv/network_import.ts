@@ -39,6 +39,8 @@ export default {
     loading_title: 'Importerar nätverket',
     unlock_description: 'Appen är låst. Ange din PIN-kod för att importera nätverket.',
     success_description: 'Ditt nätverk har importerats och är redo att användas',
+    left_out:
+      'En del kunde inte läsas och saknas. Enheter i den här listan måste återställas innan du kan lägga till dem igen:',
   },
   replace_alert: {
     title: 'Ersätta nätverket?',

@@ -40,6 +40,8 @@ export default {
     loading_title: 'Ağ içe aktarılıyor',
     unlock_description: "Uygulama kilitli. Ağı içe aktarmak için PIN'inizi girin.",
     success_description: 'Ağınız içe aktarıldı ve kullanıma hazır',
+    left_out:
+      'Bir kısmı okunamadı ve eksik. Bu listedeki cihazları yeniden ekleyebilmeniz için sıfırlamanız gerekir:',
   },
   replace_alert: {
     title: 'Ağ değiştirilsin mi?',

@@ -38,6 +38,7 @@ export default {
     loading_title: '正在导入网络',
     unlock_description: '应用程序已锁定。请输入PIN码以导入网络。',
     success_description: '您的网络已导入，可以使用',
+    left_out: '部分内容无法读取，因此缺失。其中的设备需要重置后才能重新添加：',
   },
   replace_alert: {
     title: '替换网络？',

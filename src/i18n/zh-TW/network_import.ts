@@ -38,6 +38,7 @@ export default {
     loading_title: '正在匯入網路',
     unlock_description: '應用程式已鎖定。請輸入PIN碼以匯入網路。',
     success_description: '您的網路已匯入，可以使用了',
+    left_out: '部分內容無法讀取，因此缺少。其中的設備必須重置後才能重新加入：',
   },
   replace_alert: {
     title: '要取代網路嗎？',

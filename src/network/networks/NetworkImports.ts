@@ -25,7 +25,7 @@ import { nodeIdsOf, type StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
 import type { NetworkStore } from './NetworkStore';
 import { joinProvisioners, provisionerAt, settlePhone } from './provisioners';
-import { readNetwork } from './readNetwork';
+import { type LeftOut, readNetwork } from './readNetwork';
 import { isStranger } from './recogniseNetwork';
 import { writtenAt } from './timestamp';
 import type { UnreadableNode } from './UnreadableNode';
@@ -35,15 +35,23 @@ const logger = new Logger('store:network');
 
 const unknownError = (): ImportStatus => ({ type: 'error', reason: 'unknown', errorDate: Date.now() });
 
+const idsIn = (network: NetworkDocument): ReadonlySet<unknown> => {
+  const { kvo_groups, kvo_scenes, kvo_schedules } = network;
+  return new Set([...devicesIn(network), ...kvo_groups, ...kvo_scenes, ...kvo_schedules].map(({ id }) => id));
+};
+
 /** Brings networks onto the phone: from files and links, from the cloud, and from the auto-setup service. */
 export class NetworkImports {
   importStatus: ImportStatus = { type: 'idle' };
   downloadStatus: DownloadStatus = { type: 'idle' };
+  /** What nobody could read of the last network that came, and the phone lacks now. */
+  leftOut: readonly LeftOut[] = [];
 
   constructor(private readonly networkStore: NetworkStore) {
     makeObservable(this, {
       importStatus: observableRef,
       downloadStatus: observableRef,
+      leftOut: observableRef,
       isAtWork: computed,
       uiIsProcessing: computed,
       uiIsDownloadError: computed,
@@ -51,6 +59,7 @@ export class NetworkImports {
       uiIsImportError: computed,
       setImportStatus: action,
       setDownloadStatus: action,
+      setLeftOut: action,
     });
   }
 
@@ -82,6 +91,10 @@ export class NetworkImports {
 
   setDownloadStatus(status: DownloadStatus): void {
     this.downloadStatus = status;
+  }
+
+  setLeftOut(leftOut: readonly LeftOut[]): void {
+    this.leftOut = leftOut;
   }
 
   async processImport(uri: string): Promise<void> {
@@ -119,7 +132,8 @@ export class NetworkImports {
       return null;
     }
     try {
-      const network = this.readDocument(document);
+      const { network, leftOut } = this.readDocument(document);
+      this.setLeftOut(leftOut);
       const { meshUUID: id } = network;
       if (!this.networkStore.list.getNetworkOverviewById(id))
         return this.storeImported(network, isForThisPhone);
@@ -153,9 +167,11 @@ export class NetworkImports {
     this.setImportStatus({ type: 'loading' });
     try {
       if (this.refuseStranger(id, document)) return;
-      const other = this.readDocument(document);
-      const successor = this.knownNetwork(id)?.join(other, keepsRest) ?? { document: other, damaged: [] };
+      const successor = this.knownNetwork(id)?.join(document, keepsRest) ?? { document, damaged: [] };
       const network = this.storeImported(successor.document, false, id, successor.damaged);
+      // The phone may have some of it from before.
+      const kept = keepsRest ? idsIn(successor.document) : new Set();
+      this.setLeftOut(this.leftOut.filter(({ id: lostId }) => !kept.has(lostId)));
       if (opensIt || this.networkStore.networkActive?.id === id) {
         await this.networkStore.openNetwork(network);
         // The former app left it to updates to tell the devices of their rooms.
@@ -206,7 +222,7 @@ export class NetworkImports {
   }
 
   /** Throws what makes no network. */
-  private readDocument(document: unknown): NetworkDocument {
+  private readDocument(document: unknown): ReturnType<typeof readNetwork> {
     if (typeof document === 'object' && document !== null && 'kvo_network' in document) {
       return readNetwork(document);
     }

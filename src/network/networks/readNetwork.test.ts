@@ -117,6 +117,27 @@ test.each(oddities)('a home opens with what it has from %s', async (_, file, cha
   expect(await count(changed)).toEqual({ ...(await count(file)), ...rest });
 });
 
+test('what nobody can read is named, unless the phone has it from before', async () => {
+  const { networkStore } = await openBench();
+  const { imports } = networkStore;
+  await imports.importAndActivateNetwork(home);
+  expect(imports.leftOut).toEqual([]);
+  const broken = cloneDeep(home);
+  const [lamp, , , box] = home.nodes;
+  set(broken, 'nodes[0].unicastAddress', 'here');
+  set(broken, 'nodes[3].kvo_devices[1].id', null);
+  set(broken, 'kvo_groups[1].id', 7);
+  set(broken, 'kvo_scenes[0].id', null);
+  set(broken, 'kvo_scenes[0].name', null);
+  await imports.importNetwork(broken);
+  const lost = [lamp!.kvo_devices[0]!.name, box!.kvo_devices[1]!.name, home.kvo_groups[1]!.name, ''];
+  expect(imports.leftOut.map(({ name }) => name).sort()).toEqual(lost.sort());
+  const status = imports.importStatus;
+  if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error('The phone has this network');
+  await imports.replaceNetworkById(home.meshUUID, status.network, true);
+  expect(imports.leftOut).not.toContainEqual(expect.objectContaining({ name: lamp!.kvo_devices[0]!.name }));
+});
+
 function* pathsIn(value: unknown, path: string[] = []): Generator<string[]> {
   if (typeof value !== 'object' || value === null) return;
   for (const [key, item] of Object.entries(value)) {

@@ -1,6 +1,7 @@
 import { Schema } from 'effect';
 import isPlainObject from 'lodash/isPlainObject';
 import mapValues from 'lodash/mapValues';
+import partition from 'lodash/partition';
 import pickBy from 'lodash/pickBy';
 import uniqBy from 'lodash/uniqBy';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
@@ -87,44 +88,70 @@ const mendEach = (shape: Shape, values: unknown, fresh?: Json): Json[] =>
 const fitting = (schema: Schema.Constraint, values: unknown): unknown[] =>
   listOf(values).filter(fits(schema));
 
+/** Something that nobody can make sense of. */
+export interface LeftOut {
+  kind: 'device' | 'group' | 'room' | 'scene' | 'schedule';
+  id: unknown;
+  name: string;
+}
+
+/** Each thing that nobody can make sense of costs itself alone, and is noted. */
+class Sieve {
+  readonly leftOut: LeftOut[] = [];
+
+  readable(kind: LeftOut['kind'], schema: Schema.Constraint, things: readonly Json[]): Json[] {
+    const [readable, others] = partition(things, fits(schema));
+    for (const thing of others.map(recordOf)) {
+      const devices = listOf(thing.kvo_devices).map(recordOf);
+      for (const { id, name } of devices.length > 0 ? devices : [thing])
+        this.leftOut.push({
+          kind: thing.type === 'room' ? 'room' : kind,
+          id,
+          name: typeof name === 'string' ? name : '',
+        });
+    }
+    return readable;
+  }
+}
+
 /**
- * A network from a file, a code or the cloud. Other apps, earlier versions and people have written there what this app
- * never reads, and that must not cost anybody a home. Throws what makes no network.
+ * A network from a file, a code or the cloud, and what had to be left out. Other apps, earlier versions and people have
+ * written there what this app never reads, and that must not cost anybody a home. Throws what makes no network.
  */
-export function readNetwork(value: unknown): NetworkDocument {
+export function readNetwork(value: unknown): { network: NetworkDocument; leftOut: LeftOut[] } {
+  const sieve = new Sieve();
   const document = recordOf(value);
   const { netKeys, appKeys, nodes, kvo_groups, kvo_scenes, kvo_schedules } = document;
   const { color_presets, temperature_presets } = recordOf(document.kvo_presets);
-  return decodeLinvoSync({
+  const network = decodeLinvoSync({
     ...mend(LinvoSchema, document, { ...emptyNetwork, meshUUID: undefined }),
     netKeys: mendEach(NetKeyJson, listOf(netKeys).slice(0, 1), newNetworkKey),
     appKeys: mendEach(AppKeyJsonSchema, listOf(appKeys).slice(0, 1), newApplicationKey),
     provisioners: fitting(ProvisionerJsonSchema, document.provisioners),
-    nodes: Array.isArray(nodes)
-      ? withOwnIds(thingsIn('UUID', KvoNodeJsonSchema, nodes.map(readNode)) as KvoNodeJson[])
-      : nodes,
+    nodes: Array.isArray(nodes) ? withOwnIds(readNodes(nodes, sieve)) : nodes,
     kvo_network: mend(KvoNetworkJsonSchema, document.kvo_network, emptyNetwork.kvo_network),
-    kvo_groups: thingsIn('id', KvoGroupJsonSchema, readGroups(kvo_groups)),
-    kvo_scenes: thingsIn('id', KvoSceneJsonSchema, readScenes(kvo_scenes)),
-    kvo_schedules: thingsIn(
+    kvo_groups: uniqBy(sieve.readable('group', KvoGroupJsonSchema, readGroups(kvo_groups)), 'id'),
+    kvo_scenes: uniqBy(sieve.readable('scene', KvoSceneJsonSchema, readScenes(kvo_scenes)), 'id'),
+    kvo_schedules: uniqBy(
+      sieve.readable('schedule', ScheduleDatabaseSchema, readSchedules(kvo_schedules)),
       'id',
-      ScheduleDatabaseSchema,
-      mendEach(ScheduleDatabaseSchema, kvo_schedules, { name: '' }),
     ),
     kvo_presets: {
       color_presets: fitting(Schema.Struct({ hex: Color }), color_presets),
       temperature_presets: fitting(TemperaturePresetDatabaseSchema, temperature_presets),
     },
   });
+  const { leftOut } = sieve;
+  if (leftOut.length > 0) logger.error(`left out ${leftOut.length}`);
+  return { network, leftOut };
 }
 
-/** Each once. One that nobody could make sense of costs itself alone. */
-function thingsIn(id: string, schema: Schema.Constraint, values: readonly Json[]): unknown[] {
-  const things = uniqBy(fitting(schema, values), id);
-  if (things.length < values.length)
-    logger.error(`left out ${values.length - things.length} of ${values.length}`);
-  return things;
+function readNodes(values: readonly unknown[], sieve: Sieve): KvoNodeJson[] {
+  const nodes = values.map((value) => readNode(value, sieve));
+  return uniqBy(sieve.readable('device', KvoNodeJsonSchema, nodes) as KvoNodeJson[], 'UUID');
 }
+
+const readSchedules = (values: unknown) => mendEach(ScheduleDatabaseSchema, values, { name: '' });
 
 /** Rooms, groups, scenes and lists know devices by their ids alone. */
 function withOwnIds(nodes: readonly KvoNodeJson[]): KvoNodeJson[] {
@@ -152,7 +179,7 @@ const LightPreset = Schema.Struct({
 const newNetworkKey = { name: 'NetKey', index: 0, minSecurity: 'secure', phase: 0 };
 const newApplicationKey = { name: 'App Key', index: 0, boundNetKey: 0 };
 
-function readNode(value: unknown): Json {
+function readNode(value: unknown, sieve: Sieve): Json {
   const node = recordOf(value);
   const [first, ...others] = listOf(node.kvo_devices).map(recordOf);
   const id = [first?.id, node.UUID].find(fits(Schema.String));
@@ -168,7 +195,7 @@ function readNode(value: unknown): Json {
     UUID: fits(StandardUUIDJson)(node.UUID) ? node.UUID : uuidFor(`${id} ${node.unicastAddress}`),
     elements: listOf(node.elements).map(readElement),
     kvo_node: mend(KvoNodePropertiesJsonSchema, node.kvo_node, { ...fresh.kvo_node }),
-    kvo_devices: [primary, ...fitting(KvoDeviceJsonSchema, others.map(readDevice))],
+    kvo_devices: [primary, ...sieve.readable('device', KvoDeviceJsonSchema, others.map(readDevice))],
   };
 }
 

@@ -260,8 +260,12 @@ test('a schedule that nobody can read in a file leaves no lamp that follows it',
 
   const ben = await bench.takePhone('Ben');
   await openNetworkFile(ben, file, true);
-  const { link, scheduleStore: read, deviceStore } = ben.networkStore.networkActive!;
+  const { networkActive, imports } = ben.networkStore;
+  const { link, scheduleStore: read, deviceStore } = networkActive!;
   expect(read.scheduleList).toEqual([]);
+  expect(imports.leftOut).toMatchObject([
+    { kind: 'schedule', name: bench.network.scheduleStore.scheduleList[0]!.name },
+  ]);
   await when(() => link.isConnected && deviceStore.devices[0]!.schedules!.scheduleRegistersCount === 0);
   expect(planned()).toMatchObject([{ action: SCHEDULE_ACTION.NONE }]);
 });

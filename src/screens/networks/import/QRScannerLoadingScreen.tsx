@@ -4,10 +4,10 @@ import { useTranslation } from '@/core/translation/translations';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
-import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
 import { NetworkDownloadErrorScreenView, NetworkImportErrorScreenView } from './importErrorViews';
 import { NetworkImportProgressScreenView } from './NetworkImportProgressScreenView';
+import { NetworkImportSuccessScreenView } from './NetworkImportSuccessScreenView';
 import { useImportGuard } from './useImportGuard';
 
 /** Follows a prepared network from the service that keeps it onto the phone. */
@@ -35,14 +35,7 @@ export const QRScannerLoadingScreen = observer(function QRScannerLoadingScreen()
   const { loading_title, success_description } = tk.network_import.qr;
   switch (status) {
     case 'success':
-      return (
-        <ScreenSuccessView
-          title={t(tk.common.success)}
-          subtitle={t(success_description)}
-          onPressSuccess={finish}
-          onBack={finish}
-        />
-      );
+      return <NetworkImportSuccessScreenView subtitle={t(success_description)} onCloseScreen={finish} />;
     case 'import failed':
       return <NetworkImportErrorScreenView status={importStatus} onCloseScreen={goBack} />;
     case 'error':
