@@ -63,6 +63,20 @@ for (const phone of phones) {
   });
 }
 
+test("an iPhone asks for the camera once; who refused is led to the phone's settings", async ({ page }) => {
+  const app = await AppDriver.open(page, { phone: 'ios' });
+  await page.evaluate(() => {
+    window.simulator!.phone.permissions.answers.CAMERA = 'denied';
+  });
+  await app.tap(header.settingsButton);
+  await app.tap(network.disconnect);
+  await app.tap(network.addButton);
+  await app.tap(network.scan.option);
+  await expect(app.text('Camera access')).toBeVisible();
+  await app.tap(permissions.button.settings);
+  expect(await page.evaluate(() => window.simulator!.phone.links.opened)).toEqual(['app-settings:']);
+});
+
 /** Three lamps in the settings, one of which has lost its power. */
 async function openWithSilentLamp(page: Page, phone: (typeof phones)[number]) {
   await page.clock.install();

@@ -2,6 +2,9 @@ import { CameraView, useCameraPermissions } from 'expo-camera';
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+/** Why there is no picture: the phone's owner doesn't allow it, or the camera gives none. */
+export type CameraObstacle = 'refused' | 'busy';
+
 export interface CodeCameraProps {
   style?: StyleProp<ViewStyle>;
   /** Off, it shows and reads nothing. */
@@ -11,8 +14,7 @@ export interface CodeCameraProps {
   zoom?: number;
   /** Hears the texts of QR and EAN-13 codes for as long as they are in the picture. */
   onCodes(codes: { text: string }[]): void;
-  /** The phone has no camera that the app may use. */
-  onUnavailable?(): void;
+  onUnavailable?(obstacle: CameraObstacle): void;
 }
 
 /** The picture of the back camera, which reads codes. */
@@ -21,7 +23,7 @@ export function CodeCamera({ style, isActive, torch, zoom, onCodes, onUnavailabl
   const isRefused = isActive && permission?.granted === false;
   const ask = useEffectEvent(async () => {
     const { granted } = await request();
-    if (!granted) onUnavailable?.();
+    if (!granted) onUnavailable?.('refused');
   });
   useEffect(() => {
     if (isRefused) ask();
@@ -36,7 +38,7 @@ export function CodeCamera({ style, isActive, torch, zoom, onCodes, onUnavailabl
       zoom={zoom}
       barcodeScannerSettings={{ barcodeTypes: ['qr', 'ean13'] }}
       onBarcodeScanned={({ data }) => onCodes([{ text: data }])}
-      onMountError={onUnavailable}
+      onMountError={() => onUnavailable?.('busy')}
     />
   );
 }

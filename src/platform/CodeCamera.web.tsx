@@ -1,11 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 import type { CodeCameraProps } from './CodeCamera';
+import { os } from './os';
 
-export type { CodeCameraProps } from './CodeCamera';
+export type { CameraObstacle, CodeCameraProps } from './CodeCamera';
 
-const { camera } = simulatedPhone;
+const { camera, permissions } = simulatedPhone;
+
+/** iPhones ask when the camera is first used. On Android the page has asked before. */
+const mayBeUsed = () => os.name !== 'ios' || permissions.isGranted('CAMERA');
 
 /** The home stands beside the phone, which is then a page within it. */
 const hasHome = window.parent !== window;
@@ -20,11 +24,18 @@ export function CodeCamera({ style, isActive, onCodes, onUnavailable }: CodeCame
     () => (isActive ? camera.onCode((code) => onCodes([{ text: code }])) : undefined),
     [isActive, onCodes],
   );
+  const [isAllowed, setAllowed] = useState(mayBeUsed);
+  const open = useEffectEvent(async () => {
+    if (!camera.isPresent) onUnavailable?.('busy');
+    else if (isAllowed) return;
+    else if ((await permissions.request('CAMERA')) === 'granted') setAllowed(true);
+    else onUnavailable?.('refused');
+  });
   useEffect(() => {
-    if (isActive && !camera.isPresent) onUnavailable?.();
-  }, [isActive, onUnavailable]);
+    if (isActive) open();
+  }, [isActive]);
 
-  if (!isActive || !camera.isPresent) return <View style={style} />;
+  if (!isActive || !camera.isPresent || !isAllowed) return <View style={style} />;
   return (
     <View style={[styles.picture, style]} testID="simulatedCamera">
       <Text style={styles.label}>Simulated camera</Text>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { useTheme, VStack } from '@/design-system';
+import type { CameraObstacle } from '@/platform/CodeCamera';
 import { CameraMissingPermissionsScreenView } from '../permissions/CameraMissingPermissionsScreenView';
 import { Screen, type ScreenProps } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';
@@ -25,16 +26,17 @@ export const ScannerScreen = observer(function ScannerScreen({
 }: ScannerScreenProps) {
   const { spacing } = useTheme();
   const { isCameraPermissionGranted } = useStores().permissionsStore;
-  const [hasCamera, setHasCamera] = useState(true);
-  if (!isCameraPermissionGranted) {
+  const [obstacle, setObstacle] = useState<CameraObstacle>();
+  // iPhones start the app anew when their owner allows it the camera after all.
+  if (!isCameraPermissionGranted || obstacle === 'refused') {
     return (
       <CameraMissingPermissionsScreenView ContinueWithoutPermissionButton={ContinueWithoutPermissionButton} />
     );
   }
-  if (!hasCamera) {
+  if (obstacle === 'busy') {
     return (
       <CameraBusyScreenView
-        onRetry={() => setHasCamera(true)}
+        onRetry={() => setObstacle(undefined)}
         ContinueButton={ContinueWithoutPermissionButton}
       />
     );
@@ -43,7 +45,7 @@ export const ScannerScreen = observer(function ScannerScreen({
     <Screen variant="center-aligned" {...screenProps}>
       <ScreenScrollView>
         <VStack flex padding={spacing(2)}>
-          <QRScanner onScan={onScan} description={description} onUnavailable={() => setHasCamera(false)} />
+          <QRScanner onScan={onScan} description={description} onUnavailable={setObstacle} />
         </VStack>
       </ScreenScrollView>
     </Screen>
