@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 import { Logger, logSettings } from '../logger/Logger';
@@ -43,6 +44,19 @@ test('every record is a line of JSON, in order, after three that tell the build'
   expect(messages.slice(0, 3)).toEqual(['app version: 2.4.0', 'commit: ', 'platform: android']);
   expect(messages.slice(3)).toEqual(Array.from({ length: 50 }, (_, index) => `record ${index}`));
   expect(store).toMatchObject({ logSettings: 'none', currentLogfile: undefined, logFiles: [{ name }] });
+});
+
+test('a file is never listed both as the current one and as a finished one', async () => {
+  const store = storeOn();
+  const listed: unknown[] = [];
+  const stopListing = autorun(() =>
+    listed.push([store.currentLogfile, ...store.logFiles.map(({ name }) => name)].filter(Boolean)),
+  );
+  await store.startLogging();
+  const name = store.currentLogfile;
+  await store.stopLogging();
+  stopListing();
+  expect(listed).toEqual([[], [name], [name]]);
 });
 
 test('a run that writes its log keeps what happened before the file was open', async () => {

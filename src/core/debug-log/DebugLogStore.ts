@@ -1,5 +1,5 @@
 import { Effect, Option } from 'effect';
-import { action, makeObservable, observable, observableRef } from 'mobx';
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import type { FileEntry } from '@/platform/files';
 import { buildSettings } from '../environment/buildSettings';
 import type { Env } from '../environment/Env';
@@ -160,7 +160,12 @@ export class DebugLogStore {
     await this.lastAppend;
     const entries = await this.ctx.fileService.readDir(this.ctx.fileService.paths.CachesDirectoryPath);
     const entry = entries.find((candidate) => candidate.name === name);
-    if (entry) this.setLogFiles([logFileOf(entry), ...this.logFiles]);
+    if (!entry) return;
+    // In one step: the page lists the current file, too.
+    runInAction(() => {
+      this.setLogFiles([logFileOf(entry), ...this.logFiles]);
+      this.setCurrentFile(undefined);
+    });
   }
 
   private async showAsOff(): Promise<void> {
