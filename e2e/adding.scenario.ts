@@ -305,6 +305,11 @@ test('a new app asks for the permission before it asks for Bluetooth', async ({ 
   await app.tap(home.add);
   await app.text('Turn on').last().tap();
   await expect.poll(() => page.evaluate(() => window.simulator!.phone.bluetooth.isTurnedOn)).toBe(true);
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  await app.tap(home.add);
+  await expect(app.text('Turn on Bluetooth!')).toBeVisible();
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(true));
+  await expect(app.text('Turn on Bluetooth!')).toBeHidden();
   await app.tap(home.add);
   await expect(app.find(deviceScanner.itemType(LAMP))).toBeVisible();
 });

@@ -10,11 +10,12 @@ export class DialogStore {
 
   private shown = 0;
 
-  show = action((request: DialogRequest): void => {
+  /** Answers what takes the request back. An iPhone's own alert stays until somebody answers it. */
+  show = action((request: DialogRequest): (() => void) => {
     if (isIOS) {
       const { title, message, buttons, options } = request;
       systemAlert.show({ title, message, buttons, options });
-      return;
+      return () => {};
     }
     const queued: QueuedDialog = {
       ...request,
@@ -24,6 +25,7 @@ export class DialogStore {
       }),
     };
     this.dialogs.push(queued);
+    return queued.hide;
   });
 
   /** Takes away what is on the screen. */

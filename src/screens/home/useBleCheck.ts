@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -30,14 +31,20 @@ export function useBleCheck<Arguments extends unknown[]>(
       };
       const { no_ble, location } = tk.alert;
       const missing = bleAdapterStore.isLocationEnabled
-        ? { ...no_ble, label: bluetoothSwitchLabel, onPress: enableAdapter }
+        ? {
+            ...no_ble,
+            label: bluetoothSwitchLabel,
+            onPress: enableAdapter,
+            isThere: () => bleAdapterStore.isAdapterEnabled,
+          }
         : {
             title: location.title,
             message: tk.permissions.location.description,
             label: location.settings,
             onPress: () => bleAdapterStore.enableLocation(),
+            isThere: () => bleAdapterStore.isLocationEnabled,
           };
-      alert({
+      const close = alert({
         title: t(missing.title),
         message: t(missing.message),
         buttons: [
@@ -46,6 +53,8 @@ export function useBleCheck<Arguments extends unknown[]>(
         ],
         options: { cancelable: true },
       });
+      // People also switch it on outside the app.
+      when(missing.isThere, close);
     },
     [action, alert, bleAdapterStore, networkStore, permissionsStore, t],
   );

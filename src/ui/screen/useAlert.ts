@@ -3,7 +3,8 @@ import { type DialogRequest, useDialogs, useTheme } from '@/design-system';
 import { testIds } from '../testIds';
 
 export type Alert = DialogRequest;
-export type ShowAlert = (alert: Alert) => void;
+/** Answers what takes the alert back. */
+export type ShowAlert = (alert: Alert) => () => void;
 
 /** The one way to ask or tell in an alert. It takes the place of one that is open. */
 export function useAlert(): ShowAlert {
@@ -12,7 +13,7 @@ export function useAlert(): ShowAlert {
   return useCallback(
     ({ buttons, options, ...alert }) => {
       dialogs.hideAll();
-      dialogs.show({
+      return dialogs.show({
         ...alert,
         buttons: buttons?.map((button) => ({
           ...button,
