@@ -32,7 +32,7 @@ export const KvoNetworkJsonSchema = Schema.Struct({
   shareCount: Schema.optional(Schema.Finite),
   /** Switches may still recall these. */
   deletedSceneNumbers: Schema.optional(Schema.Array(Schema.Finite)),
-  /** Deleted once, and back: what other phones note of that is out of date. */
+  /** Deleted once, and back on this phone: what others have noted of that is out of date. No other phone is told. */
   returnedSceneNumbers: Schema.optional(Schema.Array(Schema.Finite)),
   /** Devices that have left, for good or to join anew: other phones may still list them where they were. */
   leftDevices: Schema.optional(Schema.Array(DepartureSchema)),

@@ -105,6 +105,7 @@ export class NetworkFile {
       ...document.kvo_network,
       provisionerMeshAddress: address.asString,
       forgottenDevices: undefined,
+      returnedSceneNumbers: undefined,
       uploadId,
       ...(isShared && { shareCount: 0 }),
     };

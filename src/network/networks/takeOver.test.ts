@@ -284,6 +284,14 @@ test.each<[string, NetworkDocument, NetworkDocument, replaced: unknown, combined
   ['deleted here', withoutScene(deleted), sceneWith('completed'), 'pending', undefined],
   ['being deleted here', sceneWith('deleting', true), sceneWith('completed'), 'pending', undefined],
   ['deleted there', sceneWith('completed'), withoutScene(deleted), undefined, undefined],
+  ['being deleted there', sceneWith('completed'), sceneWith('deleting', true), undefined, undefined],
+  [
+    'deleted here, and is being deleted there',
+    withoutScene(deleted),
+    sceneWith('deleting', true),
+    undefined,
+    undefined,
+  ],
 ])('a scene that was %s', (_, known, file, ...expected) => {
   const answers = [false, true].map((keepsRest) => {
     const { kvo_scenes, kvo_network } = takeOver(known, file, keepsRest);

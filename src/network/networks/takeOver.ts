@@ -76,16 +76,15 @@ function withNotes(
   known: NetworkDocument,
   other: NetworkDocument,
 ): NetworkDocument {
-  const notes = [known, other].map(({ kvo_network }) => kvo_network);
-  const deleted = union(deletedHere(known), ...notes.map(({ deletedSceneNumbers }) => deletedSceneNumbers));
-  const returned = union(...notes.map(({ returnedSceneNumbers }) => returnedSceneNumbers));
+  const deleted = union(...[known, other].map(deletionsIn));
+  const { returnedSceneNumbers = [] } = known.kvo_network;
   const alive = numbersOf(network.kvo_scenes);
   return {
     ...network,
     kvo_network: {
       ...network.kvo_network,
       deletedSceneNumbers: difference(deleted, alive),
-      returnedSceneNumbers: intersection(alive, [...deleted, ...returned]),
+      returnedSceneNumbers: intersection(alive, [...deleted, ...returnedSceneNumbers]),
       leftDevices: uniqWith(departuresIn(known, other), isEqual),
     },
   };
@@ -129,19 +128,19 @@ function inCommonTerms(
   other: NetworkDocument,
   keepsRest: boolean,
 ): [NetworkDocument, NetworkDocument] {
-  const deletedThere = deletedIn(other);
+  const [deletedHere, deletedThere] = [deletedIn(known), deletedIn(other)];
   const provisioners = [...known.provisioners, ...other.provisioners];
   const departures = departuresIn(known, other);
   const { forgottenDevices = [], returnedSceneNumbers = [] } = known.kvo_network;
   const forgotten = keepsRest ? [...departures, ...forgottenDevices] : departures;
   return [
     withoutScenes(withoutDevices(known, other, { departures, provisioners }), [
-      ...deletedHere(known),
+      ...deletedHere,
       ...difference(deletedThere, returnedSceneNumbers),
     ]),
     withoutScenes(withoutDevices(other, known, { departures: forgotten, provisioners }), [
       ...deletedThere,
-      ...(keepsRest ? deletedHere(known) : []),
+      ...(keepsRest ? deletedHere : []),
     ]),
   ];
 }
@@ -170,15 +169,19 @@ function withoutDevices(
 }
 
 /** Earlier versions brought some back. */
-function deletedIn({ kvo_network: { deletedSceneNumbers = [] }, kvo_scenes }: NetworkDocument): number[] {
-  const alive = kvo_scenes.filter((scene) => !isGivenUp(scene, deletedSceneNumbers));
-  return difference(deletedSceneNumbers, numbersOf(alive));
+function deletedIn(network: NetworkDocument): number[] {
+  const { deletedSceneNumbers } = network.kvo_network;
+  const isGone = (scene: KvoSceneJson) => scene.isToBeDeleted || isGivenUp(scene, deletedSceneNumbers);
+  return difference(deletionsIn(network), numbersOf(network.kvo_scenes.filter((scene) => !isGone(scene))));
 }
 
-/** Also what some lamps have yet to forget. */
-const deletedHere = (known: NetworkDocument): number[] => [
-  ...deletedIn(known),
-  ...numbersOf(known.kvo_scenes.filter(({ isToBeDeleted }) => isToBeDeleted)),
+/** All that ever began: some lamps may have yet to forget the scene. */
+const deletionsIn = ({
+  kvo_network: { deletedSceneNumbers = [] },
+  kvo_scenes,
+}: NetworkDocument): number[] => [
+  ...deletedSceneNumbers,
+  ...numbersOf(kvo_scenes.filter(({ isToBeDeleted }) => isToBeDeleted)),
 ];
 
 const numbersOf = (scenes: readonly KvoSceneJson[]): number[] => scenes.map(({ sceneNumber }) => sceneNumber);
