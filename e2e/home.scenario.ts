@@ -170,13 +170,18 @@ test.describe('in a wide window', () => {
     await expect(app.getByTestId('home-devices')).toBeHidden();
   });
 
-  test('a device is added by its type, and removed', async ({ page }) => {
+  test('a device is added by its type, found among many others, and removed', async ({ page }) => {
     await page.goto('/?development');
+    await expect(page.getByRole('region', { name: 'New' })).toContainText('Zen');
+    await page.evaluate(() => {
+      for (let count = 0; count < 40; count++) window.simulator!.add('com.orvanta.wallswitch');
+    });
     await page.getByRole('button', { name: 'Add device' }).click();
     await page.getByLabel('Search device types').fill('push lock 5');
     await page.getByRole('dialog').getByRole('listitem').getByRole('button').click();
     const lock = page.getByRole('listitem', { name: 'Push lock 5 s' });
     await expect(lock).toContainText('Locked');
+    await expect(lock).toBeInViewport({ ratio: 1 });
     await lock.getByRole('button', { name: 'More' }).click();
     await lock.getByRole('button', { name: 'Remove' }).click();
     await expect(lock).toBeHidden();

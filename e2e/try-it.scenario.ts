@@ -47,6 +47,8 @@ test('whoever presses, passes and unplugs things in the furnished room sees them
   await card('Floor lamp').getByRole('switch', { name: 'Power' }).click();
   await expect(card('Floor lamp')).toContainText('No power');
   await expect(card('Door switch')).toContainText('Awake');
+  await card('Motion sensor').getByRole('slider', { name: 'Brightness of the room' }).fill('300');
+  await expect(card('Motion sensor')).toContainText('300 lx');
 });
 
 test('a mouse drags rows, and the browser goes back in the app before it leaves the site', async ({
@@ -99,6 +101,18 @@ test('a name given in the app stands in the home, and a second tab leaves the ho
   await expect(second.getByText('The home is open in another tab')).toBeVisible();
   await page.close();
   await expect(second.getByRole('heading', { name: 'Simulated home' })).toBeVisible();
+});
+
+test('a browser that refuses to store anything says so', async ({ page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'localStorage', {
+      get: () => {
+        throw new DOMException('Access is denied for this document.', 'SecurityError');
+      },
+    }),
+  );
+  await page.goto('/');
+  await expect(page.getByText('Allow cookies and site data')).toBeVisible();
 });
 
 test('the code of a prepared network brings its lamps, and starting over brings back room and time', async ({

@@ -1,4 +1,5 @@
 import { openInOneTab } from '@/simulator/openTabs';
+import type { Reason } from '@/simulator/panel/closedHome';
 import { APP_PARAMETER } from '@/simulator/panel/phone/appParameter';
 import type { Entry } from './createApp';
 import { register } from './register';
@@ -11,13 +12,27 @@ const WIDE = '(min-width: 900px)';
  * A narrow window is the phone itself. Stories of the design system take any window whole.
  */
 export function start(entry: Entry): void {
+  if (!canStore()) {
+    showWhyClosed('nothing can be stored');
+    return;
+  }
+  const openHere = () => open(entry);
   // The phone in the home is a page within that, and stories have their own homes.
-  if (window.parent !== window || new URLSearchParams(location.search).has('story')) open(entry);
-  else openInOneTab(() => open(entry), showWhereItIs);
+  if (window.parent !== window || new URLSearchParams(location.search).has('story')) openHere();
+  else openInOneTab(openHere, () => showWhyClosed('open elsewhere'));
 }
 
-const showWhereItIs = () =>
-  import('@/simulator/panel/OpenElsewhere').then(({ OpenElsewhere }) => register(OpenElsewhere));
+/** A browser that refuses cookies throws as soon as somebody asks for the store. */
+function canStore(): boolean {
+  try {
+    return Boolean(window.localStorage);
+  } catch {
+    return false;
+  }
+}
+
+const showWhyClosed = (reason: Reason) =>
+  import('@/simulator/panel/closedHome').then(({ closedHome }) => register(closedHome(reason)));
 
 function open(entry: Entry): void {
   const address = new URLSearchParams(location.search);

@@ -35,7 +35,7 @@ export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelection
   useEffect(() => {
     if (!isFocused || roomCount === shownCount.current) return;
     shownCount.current = roomCount;
-    list.current?.getScrollResponder()?.scrollTo({ y: 0 });
+    list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
   }, [isFocused, roomCount]);
 
   // Whoever goes back from the success before its page is there finds nothing left to choose.

@@ -19,11 +19,20 @@ export interface DeviceCardProps {
   isAdded?: boolean;
 }
 
+/** Cards get their height when they come into sight, which moves those below them: a few attempts find the place. */
+function bringIntoSight(card: Element): () => void {
+  let frame = 0;
+  const aim = (attempts: number) => {
+    card.scrollIntoView({ block: 'center' });
+    if (attempts > 1) frame = requestAnimationFrame(() => aim(attempts - 1));
+  };
+  aim(10);
+  return () => cancelAnimationFrame(frame);
+}
+
 function Card({ device, look, isAdded = false }: DeviceCardProps) {
   const card = useRef<HTMLLIElement>(null);
-  useEffect(() => {
-    if (isAdded) card.current?.scrollIntoView({ block: 'center', behavior: 'smooth' });
-  }, [isAdded]);
+  useEffect(() => (isAdded ? bringIntoSight(card.current!) : undefined), [isAdded]);
   const { name, signature, icon, notes, outputs, isPowered, isAsleep, isBlinking } = look;
   const [only] = outputs.length === 1 ? outputs : [];
   const [showsSettings, toggleSettings] = useToggle();

@@ -1,12 +1,12 @@
 import styles from './Phone.module.css';
-import { useKeyboardHeight, useScheme } from './usePhone';
+import { useKeyboardHeight, useSchemeOfApp } from './usePhone';
 
 const ROWS = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
 
 /** What covers the lower part of the app while somebody types. The real keyboard does the typing. */
 export function PhoneKeyboard() {
   const height = useKeyboardHeight();
-  const scheme = useScheme();
+  const scheme = useSchemeOfApp();
   if (height === 0) return null;
   return (
     <div aria-hidden data-scheme={scheme} className={styles.keyboard} style={{ height }}>

@@ -1,6 +1,7 @@
 import { CompatIcon } from '@/design-system';
 import { useSimulator } from '../SimulatorContext';
 import styles from './Phone.module.css';
+import { useSchemeOfApp } from './usePhone';
 
 /** The system's strip below the app: Android has its back key there. */
 export function PhoneNavigation() {
@@ -11,7 +12,7 @@ export function PhoneNavigation() {
     else backKey.press();
   };
   return (
-    <div className={styles.navigation} style={{ height: insets.edges.bottom }}>
+    <div data-scheme={useSchemeOfApp()} className={styles.navigation} style={{ height: insets.edges.bottom }}>
       {os.name === 'android' ? (
         <button type="button" aria-label="Back" title="Back" onClick={goBack} className={styles.back}>
           <CompatIcon kind="ui/arrowLeft" size={18} color="currentcolor" />

@@ -3,6 +3,7 @@ import { useChanges, useSimulator } from '../SimulatorContext';
 import { useClock } from '../useClock';
 import styles from './Phone.module.css';
 import { useIsOn } from './useIsOn';
+import { useSchemeOfApp } from './usePhone';
 
 /** What the phone's system shows above the app. */
 export function PhoneStatusBar() {
@@ -11,7 +12,12 @@ export function PhoneStatusBar() {
   const isBluetoothOn = useIsOn(phone.bluetooth);
   const time = useClock(() => clock.now);
   return (
-    <div aria-hidden className={styles.statusBar} style={{ height: phone.insets.edges.top }}>
+    <div
+      aria-hidden
+      data-scheme={useSchemeOfApp()}
+      className={styles.statusBar}
+      style={{ height: phone.insets.edges.top }}
+    >
       <span>{time}</span>
       <span className={styles.statusIcons}>
         {isBluetoothOn ? <CompatIcon kind="modules/bluetooth" size={13} color="currentcolor" /> : null}

@@ -22,6 +22,13 @@ export const useScheme = () =>
     ({ appearance }) => [appearance.onChange],
   );
 
+/** Of what the phone draws in the app. */
+export const useSchemeOfApp = () =>
+  usePhone(
+    ({ appearance }) => appearance.ofApp,
+    ({ appearance }) => [appearance.onChange],
+  );
+
 export const useKeyboardHeight = () =>
   usePhone(
     ({ keyboard }) => keyboard.height,
