@@ -36,6 +36,7 @@ describe('a new network', () => {
   test('is listed, stored and active once its rooms are chosen', async () => {
     const { network, networkStore, restart } = await create();
     expect(networkStore.list.networks).toEqual([]);
+    expect(network.draft.uiName).toBe('');
     network.draft.onChangeNetworkName('  Cabin ');
     const [common] = network.draft.roomSelectionSectionData;
     common!.data[1]!.onPressToggle();
@@ -44,7 +45,7 @@ describe('a new network', () => {
     network.draft.addUIRoom();
     expect(network.draft.roomSelectionSectionData.map(({ data }) => data.length)).toEqual([1, 4, 11]);
     await network.draft.onPressSave();
-    expect(networkStore.newNetwork).toBeNull();
+    expect([networkStore.newNetwork, network.draft.uiName]).toEqual([null, 'Cabin']);
     const { network: again, networkStore: store } = await restart();
     expect(again.name).toBe('Cabin');
     expect(again.groupStore.roomGroups.map(({ name }) => name)).toEqual(['Kitchen', 'Sauna']);

@@ -123,6 +123,7 @@ export class NetworkDraft {
     }
     await networkStore.openNetwork(network);
     networkStore.setNewNetwork(null);
+    this.resetUIName();
     return true;
   }
 

@@ -150,6 +150,8 @@ export class NetworkStore {
   }
 
   setNewNetwork(network: Network | null): void {
+    // Its default name is for those who type none.
+    network?.draft.onChangeNetworkName('');
     this.newNetwork = network;
   }
 
