@@ -14,13 +14,18 @@ interface Opening {
   phone?: 'android' | 'ios';
   /** The box can receive the signal of a switch already. */
   hears?: boolean;
+  /** There is a light on the box. */
+  shines?: boolean;
 }
 
-/** A home with a lamp, a box with a light on it, and a new switch in somebody's hand. */
-async function openHome(page: Page, { phone = 'android', hears = true }: Opening = {}): Promise<AppDriver> {
+/** A home with a lamp, a box, and a new switch in somebody's hand. */
+async function openHome(
+  page: Page,
+  { phone = 'android', hears = true, shines = true }: Opening = {},
+): Promise<AppDriver> {
   const app = await AppDriver.open(page, { mode: 'project', phone });
   const ports: BoxConfigurationEntryJson[] = [
-    { type: 'com.orvanta.led.white', ports: [0] },
+    ...(shines ? [{ type: 'com.orvanta.led.white' as const, ports: [0] }] : []),
     ...(hears ? [{ type: SWITCH, ports: [] }] : []),
   ];
   await app.furnish([
@@ -95,6 +100,22 @@ async function finish(page: Page, app: AppDriver): Promise<void> {
     await expect.poll(() => app.isOn(LAMP)).toBe(isOn);
   }
 }
+
+test('a box that hears a switch and carries nothing yet says so', async ({ page }) => {
+  const app = await openHome(page, { shines: false });
+  await app.openDevice(BOX);
+  await expect(app.find(device.configurationAdd)).toBeVisible();
+  await app.tap(header.cancel);
+  await addSwitch(app);
+  await app.shows('EnoceanScanQRScreen');
+  await show(page);
+  await finish(page, app);
+  await app.tap(header.cancel);
+  await app.openDevice(BOX);
+  await expect(app.text(/^EnOcean double 1$/)).toBeVisible();
+  await app.tap(device.configurationAdd);
+  await app.shows('DeviceConfigScreen');
+});
 
 for (const phone of ['android', 'ios'] as const) {
   test(`${phone}: a switch is taught in by its code and switches a lamp; a wrong code is refused`, async ({

@@ -23,19 +23,20 @@ export const DeviceDetailBox = observerFC<{ device: Device }>('DeviceDetailBox',
   // Whoever comes back from the plan without saving it finds what the box has.
   useFocusEffect(useCallback(() => plan?.loadDeviceConfiguration(), [plan]));
   const { sensor, actuators, switches } = partsOfBox(device.getVirtualDevices());
-  if (sensor || actuators.length + switches.length > 0) {
-    return (
-      <DeviceDetailScreenWithAppBar device={device}>
-        <ScreenScrollView>
-          <DeviceConfigOverviewViewController />
-        </ScreenScrollView>
-      </DeviceDetailScreenWithAppBar>
-    );
-  }
+  const isEmpty = !sensor && actuators.length === 0;
   const hasPorts = device.hasConfigurablePorts && (plan?.hasConfigurableActuators || plan?.hasSensorSlot);
-  return hasPorts ? <EmptyBox device={device} /> : <DeviceDetailPlain device={device} />;
+  if (isEmpty && hasPorts) return <EmptyBox device={device} />;
+  if (isEmpty && switches.length === 0) return <DeviceDetailPlain device={device} />;
+  return (
+    <DeviceDetailScreenWithAppBar device={device}>
+      <ScreenScrollView>
+        <DeviceConfigOverviewViewController />
+      </ScreenScrollView>
+    </DeviceDetailScreenWithAppBar>
+  );
 });
 
+/** It may hear a switch already. */
 const EmptyBox = observerFC<{ device: Device }>('EmptyBox', ({ device }) => {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
@@ -59,6 +60,7 @@ const EmptyBox = observerFC<{ device: Device }>('EmptyBox', ({ device }) => {
     >
       <ScreenScrollView>
         <ImagePlaceholder image={illustrations.empty.zentrio} title={t(hint)} />
+        <DeviceConfigOverviewViewController />
       </ScreenScrollView>
     </DeviceDetailScreenWithAppBar>
   );
