@@ -24,6 +24,7 @@ export interface FeatureFlags {
   /** Every network is a demo network. */
   e2eDemoEnabled: boolean;
   e2eDemoAddDefaultRoom: boolean;
+  e2eDemoFailProvisioning: boolean;
   e2eDemoStuckGroupCreation: boolean;
   e2eDemoFailGroupCreation: boolean;
   e2eDemoStuckDeviceConfiguration: boolean;
@@ -38,6 +39,7 @@ export const entryFlags = {
   onboardingShowSkipButton: false,
   e2eDemoEnabled: false,
   e2eDemoAddDefaultRoom: false,
+  e2eDemoFailProvisioning: false,
   e2eDemoStuckGroupCreation: false,
   e2eDemoFailGroupCreation: false,
   e2eDemoStuckDeviceConfiguration: false,

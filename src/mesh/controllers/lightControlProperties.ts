@@ -21,10 +21,10 @@ export function encodeLightControlProperty(key: Key, value: number): number[] {
   return Array.from({ length: octetsOf(key) }, (_, index) => view.getUint8(index));
 }
 
-/** Nothing for a property that lights don't have, and for one that came without its whole value. */
+/** Nothing for a property that lights don't have, and for one that came without its whole value. Some lights send more. */
 export function decodeLightControlProperty(key: Key, bytes: readonly number[]): number | undefined {
-  if (!lightControlKeys.includes(key) || bytes.length !== octetsOf(key)) return undefined;
+  if (!lightControlKeys.includes(key) || bytes.length < octetsOf(key)) return undefined;
   const view = new DataView(new ArrayBuffer(4));
-  for (const [index, byte] of bytes.entries()) view.setUint8(index, byte);
+  for (const [index, byte] of bytes.slice(0, octetsOf(key)).entries()) view.setUint8(index, byte);
   return isFraction(key) ? view.getFloat32(0, true) : view.getUint32(0, true);
 }

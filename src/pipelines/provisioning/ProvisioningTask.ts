@@ -49,7 +49,7 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   /** The library's events name no device, so the task listens only while they can be meant for its own. */
   private eventSubscription = new Subscription();
 
-  constructor(private readonly ctx: Omit<JoiningContext, 'env'>) {
+  constructor(private readonly ctx: JoiningContext) {
     super({ type: 'idle' }, nextLogger());
     this.uuid = ctx.uuid ?? ctx.node.UUID;
     makeObservable(this, { peripheral: observableRef });
@@ -187,10 +187,7 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   }
 
   private listen(failure: ProvisioningFailure['reason']): void {
-    const fail = (message: string) => {
-      this.logger.error(`provisioning failed: ${message}`);
-      this.fail(failure);
-    };
+    const fail = (message: string) => this.fail(failure, message);
     this.eventSubscription.unsubscribe();
     this.eventSubscription = this.ctx.bleMeshService.rxProvisioningEventsShared.subscribe({
       next: (event) => {
@@ -209,6 +206,10 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   /** Whatever else the device is able to do, it joins without a code. */
   private provision(): void {
     this.setState({ type: 'provisioning' });
+    if (this.ctx.env.featureFlags.e2eDemoFailProvisioning) {
+      this.fail('provisioningError', 'provisioning failed on device');
+      return;
+    }
     this.listen('provisioningError');
     this.ctx.bleMeshService.startProvisioningWithNoOOB();
   }
@@ -234,7 +235,8 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
     }
   }
 
-  private fail(reason: ProvisioningFailure['reason']): void {
+  private fail(reason: ProvisioningFailure['reason'], message?: string): void {
+    if (message) this.logger.error(`provisioning failed: ${message}`);
     this.eventSubscription.unsubscribe();
     this.connectionTask?.cancel();
     this.releaseConnection();

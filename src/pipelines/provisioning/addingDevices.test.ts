@@ -315,6 +315,13 @@ test.each([
   expect(node?.primaryDevice?.place.uiRoomStatus === 'completed').toBe(isInRoom);
 });
 
+test('where that is to be shown, a new lamp does not join', async () => {
+  const home = await openHome({ featureFlags: { e2eDemoFailProvisioning: true } });
+  await home.choose(home.simulator.add(LAMP), 'Reading lamp');
+  expect(await home.start()).toBe('error/provisioningError');
+  expect(home.deviceStore.nodes).toHaveLength(1);
+});
+
 test.each([
   ['to join', 1, 30, 'error/provisioningError'],
   ['to be bound', 2, 45, 'error/bindingError'],
