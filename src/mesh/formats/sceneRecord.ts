@@ -45,13 +45,10 @@ export const KvoSimpleSceneJsonSchema = Schema.Struct({
 export type KvoSimpleSceneJson = typeof KvoSimpleSceneJsonSchema.Type;
 
 const { kind, ...commonSceneFields } = KvoSimpleSceneJsonSchema.fields;
-const { lightness, temperature, hue, saturation } = KvoLightPresetJsonSchema.fields;
 export const KvoPresetSceneJsonSchema = Schema.Struct({
   ...commonSceneFields,
   kind: Schema.Literal('preset'),
   lightPreset: KvoLightPresetJsonSchema,
-  /** What the lamps hold, as long as a changed preset isn't saved to them. */
-  heldLight: Schema.optional(Schema.Struct({ lightness, temperature, hue, saturation })),
 });
 export type KvoPresetSceneJson = typeof KvoPresetSceneJsonSchema.Type;
 

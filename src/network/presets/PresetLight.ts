@@ -37,17 +37,8 @@ export class PresetLight {
     });
   }
 
-  private get record(): KvoPresetSceneJson {
-    return this.scene.record as KvoPresetSceneJson;
-  }
-
   get lightPreset(): LightPreset {
-    return this.record.lightPreset;
-  }
-
-  /** What buttons and schedules make of the preset: its light as it was last saved to the lamps. */
-  get held(): { lightPreset: LightPreset } {
-    return { lightPreset: { ...this.lightPreset, ...this.record.heldLight } };
+    return (this.scene.record as KvoPresetSceneJson).lightPreset;
   }
 
   get uiPresetLightness(): number {
@@ -68,7 +59,7 @@ export class PresetLight {
 
   /** The lamps still hold the former light. */
   get hasChanges(): boolean {
-    return this.record.heldLight !== undefined || this.findOutdated().length > 0;
+    return this.findOutdated().length > 0;
   }
 
   get hasCustomColor(): boolean {
@@ -131,7 +122,6 @@ export class PresetLight {
   async onPressSaveToDevices(): Promise<void> {
     const { members } = this.scene;
     for (const [device, value] of this.findOutdated()) members.enlist(device, value);
-    this.scene.update({ heldLight: undefined });
     await members.tell('updating');
     await this.endTrial();
   }
@@ -168,8 +158,6 @@ export class PresetLight {
   }
 
   private edit(values: Partial<LightPreset>): void {
-    const { lightness, temperature, hue, saturation } = this.held.lightPreset;
-    this.scene.update({ heldLight: { lightness, temperature, hue, saturation } });
     this.change(values);
     this.draft.forget();
     void this.scene.save();

@@ -133,21 +133,21 @@ test('ten colours can be saved, and outlive a restart', async () => {
   expect([presetStore.temperaturePresetKelvinList, presetStore.isEditMode]).toEqual([[], false]);
 });
 
-test('until a changed preset is saved, a group, a new lamp and a button make the same of it', async () => {
-  const bench = await openBench({ devices: [LAMP] });
-  const light = ({ network }: Pick<typeof bench, 'network'>) => network.sceneStore.presetScenes[1]!.light;
-  await light(bench).onSetLightnessFinish(0.6);
-  await light(bench).endTrial();
-  const later = await bench.restart();
-  await vi.waitUntil(() => later.network.link.isConnected);
-  later.network.groupStore.allGroup!.output.onPressPreset(light(later).held);
-  const ofGroup = await bench.outputs();
-  await later.network.sceneStore.presetScenes[1]!.onPressRecall();
-  expect(ofGroup).toEqual(await bench.outputs());
-  expect([light(later).lightPreset.lightness, light(later).held.lightPreset.lightness]).toEqual([0.6, 0.3]);
+test('a changed preset counts at once in the app; saving it is offered until every lamp holds it', async () => {
+  const { network, outputs, hardware } = await openBench({ devices: [LAMP, LAMP] });
+  const dimmed = network.sceneStore.presetScenes[1]!;
+  await dimmed.light.onSetLightnessFinish(0.6);
+  await dimmed.light.endTrial();
+  network.groupStore.allGroup!.output.onPressPreset(dimmed.light);
+  expect(await outputs()).toMatchObject([{ lightness: 39321 }, { lightness: 39321 }]);
 
-  await light(later).onPressSaveToDevices();
-  expect([light(later).hasChanges, light(later).held.lightPreset.lightness]).toEqual([false, 0.6]);
+  const mend = hardware[1]!.fail({ does: 'refuse', message: 'SceneStore' });
+  const isSaved = dimmed.light.onPressSaveToDevices();
+  await expect.poll(() => dimmed.members.process.problem, { timeout: 30_000 }).toBe(true);
+  expect(dimmed.light.hasChanges).toBe(true);
+  mend();
+  await isSaved;
+  expect(dimmed.light.hasChanges).toBe(false);
 });
 
 test('a changed preset can still be saved after a restart', async () => {

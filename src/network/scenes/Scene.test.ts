@@ -244,18 +244,11 @@ test('a new scene takes the next number and the first colour that is free', asyn
   expect([next.draft.uiHasUniqueName, scene.draft.uiHasUniqueName]).toEqual([false, true]);
 });
 
-test('a scene and a light preset have names of their own, also those that the app gives', async () => {
-  const { scene, sceneStore } = await openScene([LAMP]);
-  const [bright] = sceneStore.presetScenes;
-  for (const { draft } of [scene, bright!]) {
-    draft.onChangeSceneName(' night ');
-    expect(draft.uiHasUniqueName).toBe(false);
-    draft.onChangeSceneName('Bright');
-  }
-  expect([scene, bright!].map(({ draft }) => draft.uiHasUniqueName)).toEqual([false, true]);
+test('a scene may be called like a light preset, and is called after its symbol', async () => {
+  const { scene } = await openScene([LAMP]);
   scene.draft.onChangeSceneName('');
   for (const [icon, name] of [
-    ['ui/moon', 'Night 2'],
+    ['ui/moon', 'Night'],
     ['ui/coffee', 'Coffee break'],
   ] as const) {
     scene.draft.onChangeIcon(icon);

@@ -6,7 +6,6 @@ import { DeviceSelection } from '@/devices/store/DeviceSelection';
 import { tk } from '@/i18n/tk';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
 import type { Scene } from './Scene';
-import { sceneName } from './sceneName';
 
 /** What the pages of a scene have chosen and not saved. The ticked devices show its light live. */
 export class SceneDraft {
@@ -57,7 +56,9 @@ export class SceneDraft {
   }
 
   get uiHasUniqueName(): boolean {
-    return !this.isTaken(this.uiNameTrimmed);
+    const name = this.uiNameTrimmed.toLowerCase();
+    const others = this.sceneStore.sceneNameList.filter((other) => other !== this.scene.name);
+    return !others.some((other) => other.toLowerCase() === name);
   }
 
   get uiSelectedDevices(): Device[] {
@@ -94,8 +95,9 @@ export class SceneDraft {
   onChangeIcon(icon: string): void {
     const { translationService } = this.scene.ctx;
     const nameOfNoIcon = translationService.translations(tk.group_management.preset.scene);
-    const isNamedByIcon = !this.uiName || this.uiName === this.freeNameFor(this.uiIcon, nameOfNoIcon);
-    this.draft.choose({ icon, ...(isNamedByIcon && { name: this.freeNameFor(icon, '') }) });
+    const isNamedByIcon =
+      !this.uiName || this.uiName === translationService.getNameForIcon(this.uiIcon, nameOfNoIcon);
+    this.draft.choose({ icon, ...(isNamedByIcon && { name: translationService.getNameForIcon(icon, '') }) });
   }
 
   /** Those that can hold another scene. Answers whether these are all. */
@@ -210,21 +212,6 @@ export class SceneDraft {
 
   private get uiNameTrimmed(): string {
     return this.uiName.trim();
-  }
-
-  private isTaken(name: string): boolean {
-    const own = sceneName(this.scene, this.scene.ctx.translationService.translations);
-    return this.sceneStore.sceneNameList.some(
-      (other) => other !== own && other.toLowerCase() === name.toLowerCase(),
-    );
-  }
-
-  /** A light preset may be called like the symbol. */
-  private freeNameFor(icon: string, fallback: string): string {
-    const name = this.scene.ctx.translationService.getNameForIcon(icon, fallback);
-    let free: string = name;
-    for (let number = 2; name && this.isTaken(free); number += 1) free = `${name} ${number}`;
-    return free;
   }
 
   private async onSelected(change: (device: Device) => Promise<void>): Promise<void> {

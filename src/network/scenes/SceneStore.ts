@@ -15,7 +15,6 @@ import { emptyScene } from './emptyScene';
 import { isGivenUp } from './isGivenUp';
 import { type PresetScene, Scene } from './Scene';
 import type { SceneStoreContext } from './SceneContext';
-import { sceneName } from './sceneName';
 
 const logger = new Logger('store:scene');
 
@@ -70,10 +69,8 @@ export class SceneStore {
     return [...this.basicScenes];
   }
 
-  /** As people see them. */
   get sceneNameList(): string[] {
-    const { translations } = this.ctx.translationService;
-    return this.listData.map((scene) => sceneName(scene, translations));
+    return this.basicScenes.map(({ name }) => name);
   }
 
   get selectableDevices(): Device[] {

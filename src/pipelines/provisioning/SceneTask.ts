@@ -106,7 +106,7 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
     return this.ctx.network.sceneStore.presetScenes.flatMap((scene) => {
       const { light, deviceSettings } = scene;
       const value =
-        presetSceneValueFor(device.type, light.held.lightPreset) ?? deviceSettings[device.id]?.sceneValue;
+        presetSceneValueFor(device.type, light.lightPreset) ?? deviceSettings[device.id]?.sceneValue;
       return value ? [{ scene, value }] : [];
     });
   }

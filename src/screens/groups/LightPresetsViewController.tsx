@@ -13,7 +13,7 @@ import { testIds } from '@/ui/testIds';
 
 interface LightPresetListItemProps extends Partial<CardListItemProps<PresetScene>> {
   preset: PresetScene;
-  onPressPreset: (light: PresetLight['held']) => void;
+  onPressPreset: (light: PresetLight) => void;
 }
 
 const row = createViewStyle({ gap: 8, paddingHorizontal: 16 });
@@ -29,7 +29,7 @@ const LightPresetListItemViewController = observerFC<LightPresetListItemProps>(
         leftDetail={<SceneIcon icon={icon} backgroundColor={color} />}
         withoutPadding
         testID={testIds.preset.light.listItem}
-        onPress={() => onPressPreset(preset.light.held)}
+        onPress={() => onPressPreset(preset.light)}
         {...rowProps}
       />
     );
