@@ -54,9 +54,9 @@ export const apiService = {
     return networkError(isTaken ? 'AlreadyExistsError' : 'NetworkError', error);
   },
 
-  /** The service may have what was asked for: nobody has heard its answer, or it has trouble of its own. */
-  isWorthRetrying: (error: unknown): boolean =>
-    isAxiosError(error) && (error.response?.status ?? SERVER_ERRORS) >= SERVER_ERRORS,
+  /** Neither the internet is at fault, nor trouble that the service has of its own. */
+  isWrongCode: (error: unknown): boolean =>
+    !isAxiosError(error) || (error.response?.status ?? SERVER_ERRORS) < SERVER_ERRORS,
 
   isTemplateUrl: (text: string): boolean => api.isProvisionUrl(text),
 };

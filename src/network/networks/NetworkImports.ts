@@ -13,7 +13,6 @@ import {
 } from '@/mesh/formats/storageKeys';
 import { checkVersionSupport } from '@/mesh/migration/checkVersionSupport';
 import { migrateNetwork } from '@/mesh/migration/migrateNetwork';
-import { deduplicateNames } from '@/mesh/migration/uniqueNames';
 import { apiService } from '../auto-setup/apiService';
 import { isSetupLink } from '../auto-setup/isSetupLink';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
@@ -207,7 +206,7 @@ export class NetworkImports {
     } catch (error) {
       logger.error('download error: ', error instanceof Error ? error.name : undefined);
       const errorDate = Date.now();
-      const reason = apiService.isWorthRetrying(error) ? 'unknown' : 'wrongCode';
+      const reason = apiService.isWrongCode(error) ? 'wrongCode' : 'unknown';
       this.setDownloadStatus({ type: 'error', reason, errorDate, errorUrl: link });
       return null;
     }
@@ -248,9 +247,7 @@ export class NetworkImports {
       : [];
     try {
       network.migrate();
-      const { id } = network;
-      const name = this.freeName(network.name, [id, replacedId]);
-      network.setName(name);
+      const { id, name } = network;
       const unfinished = this.resumeSetups(network, document);
       const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes }, damagedIds);
       const cloudInfo = list.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
@@ -323,12 +320,6 @@ export class NetworkImports {
       forgottenDevices: forgottenDevices?.filter(({ id }) => !devices.has(id)),
     };
     return { ...document, kvo_network: settings };
-  }
-
-  /** Nobody could tell two networks of one name apart, and one of them may have to be forgotten. */
-  private freeName(name: string, ownIds: readonly (string | undefined)[]): string {
-    const others = this.networkStore.list.networks.filter(({ id }) => !ownIds.includes(id));
-    return deduplicateNames([...others.map((other) => ({ name: other.name })), { name }]).at(-1)!.name;
   }
 
   private deleteRest(

@@ -45,14 +45,12 @@ test('a network file is imported, opened and still there after a restart', async
   expect(after.network.deviceStore.devices[0].name).toBe('Guest lamp');
 });
 
-test('networks of one name are told apart', async () => {
+test('a network keeps its name, though there is another one of that name', async () => {
   const { networkStore, network } = await openBench({ devices: [LAMP] });
-  for (const file of [otherNetwork(), otherNetwork()]) {
-    await writeFile({ ...file, meshName: network.name });
-    await networkStore.imports.processImport(FILE);
-  }
+  await writeFile({ ...otherNetwork(), meshName: network.name });
+  await networkStore.imports.processImport(FILE);
   const names = networkStore.list.networks.map(({ name }) => name);
-  expect(names.sort()).toEqual([network.name, `${network.name} 2`, `${network.name} 3`]);
+  expect(names).toEqual([network.name, network.name]);
 });
 
 // When the format gets a new version, a file of the one before joins these.

@@ -20,7 +20,7 @@ export const QRScannerLoadingScreen = observer(function QRScannerLoadingScreen()
   useDisableBackGestureForScreen();
 
   const isWrongCode = downloadStatus.type === 'error' && downloadStatus.reason === 'wrongCode';
-  const status = imports.uiIsImportError || isWrongCode ? 'import failed' : downloadStatus.type;
+  const status = imports.uiIsImportError ? 'import failed' : downloadStatus.type;
   useImportGuard({
     onReplace: async (network, keepsRest) => {
       await imports.replaceNetworkById(network.meshUUID, network, keepsRest);
@@ -40,7 +40,11 @@ export const QRScannerLoadingScreen = observer(function QRScannerLoadingScreen()
       return <NetworkImportErrorScreenView status={importStatus} onCloseScreen={goBack} />;
     case 'error':
       return (
-        <NetworkDownloadErrorScreenView onCloseScreen={goBack} onPressRetry={() => imports.retryDownload()} />
+        <NetworkDownloadErrorScreenView
+          isWrongCode={isWrongCode}
+          onCloseScreen={goBack}
+          onPressRetry={() => imports.retryDownload()}
+        />
       );
     default:
       return <NetworkImportProgressScreenView title={t(loading_title)} />;

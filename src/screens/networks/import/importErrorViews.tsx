@@ -53,12 +53,19 @@ export function NetworkImportErrorScreenView({
   );
 }
 
+interface DownloadErrorViewProps extends ErrorViewProps {
+  /** As far as the service can tell. */
+  isWrongCode?: boolean;
+  onPressRetry: () => void;
+}
+
 export function NetworkDownloadErrorScreenView({
+  isWrongCode = false,
   onCloseScreen,
   onPressRetry,
-}: ErrorViewProps & { onPressRetry: () => void }) {
+}: DownloadErrorViewProps) {
   const { t } = useTranslation();
-  const { title, subtitle } = tk.network_import.qr.error.download;
+  const { title, subtitle } = tk.network_import.qr.error[isWrongCode ? 'import' : 'download'];
   return (
     <ImportErrorView
       title={t(title)}
