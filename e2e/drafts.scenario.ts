@@ -17,6 +17,8 @@ const WORK = /Loading|Progress|Process|Deletion|Configuring|Success|Fatal|Test|O
 const IN_FLOWS = /(?<!Device)NamingScreen$|EmailScreen$/;
 /** What is chosen there holds until the app ends. */
 const FOR_TODAY = 'SettingsAdvancedConnectionScreen';
+/** They take time to fill in: what was typed waits there until it is saved, or the app ends. */
+const FORMS = ['GatewayMqttSettingsScreen', 'FeedbackScreen'];
 
 const FIELDS = 'input, textarea, [role=slider]';
 
@@ -37,7 +39,7 @@ const findSubjects = (page: Page) =>
     }));
   });
 
-test('what was typed or moved on a page ends with it', async ({ page }) => {
+test('what was typed or moved on a page ends with it, unless it is a long form', async ({ page }) => {
   test.setTimeout(300_000);
   const app = await AppDriver.open(page, { mode: 'project', reachesDevices: true });
   await app.furnish(DEVICES);
@@ -74,7 +76,13 @@ test('what was typed or moved on a page ends with it', async ({ page }) => {
   };
   // An app that has just been started knows only what is stored, and what the devices say.
   const later = await openAgain();
+  for (const name of FORMS) {
+    expect(later[name]).toContain('12');
+    delete later[name];
+  }
   await app.connect();
   everyPage = await EveryPage.of(page);
-  expect(later).toEqual(await openAgain());
+  const afterStart = await openAgain();
+  for (const name of FORMS) expect(afterStart[name]).not.toContain('12');
+  expect(afterStart).toMatchObject(later);
 });

@@ -34,7 +34,6 @@ export class FeedbackStore {
       setDescription: actionBound,
       setStoryType: actionBound,
       setStoryRequester: actionBound,
-      giveUp: actionBound,
     });
   }
 
@@ -62,13 +61,6 @@ export class FeedbackStore {
 
   setStoryRequester(requesterId: string): void {
     this.requesterId = requesterId;
-  }
-
-  /** Nobody goes on writing. A story that is being filed stays until it has arrived. */
-  giveUp(): void {
-    if (this.feedbackState === FeedbackState.uploading) return;
-    this.setTitle('');
-    this.setDescription('');
   }
 
   /** Ends in `feedbackState`; a second call during an upload does nothing. */

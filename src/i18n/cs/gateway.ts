@@ -56,7 +56,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Uloženo', description: 'Nastavení MQTT bylo uloženo' },
-    unknown_address: 'Zadejte adresu ve tvaru mqtt://192.168.1.20:1883 nebo mqtts://192.168.1.20:8883',
     menu: 'Konfigurovat MQTT',
     title: 'Nastavení MQTT',
     delete_settings: 'Smazat nastavení',

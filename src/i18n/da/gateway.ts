@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Gemt', description: 'MQTT-indstillingerne er gemt' },
-    unknown_address: 'Indtast en adresse som mqtt://192.168.1.20:1883 eller mqtts://192.168.1.20:8883',
     menu: 'Konfigurer MQTT',
     title: 'MQTT-indstillinger',
     delete_settings: 'Slet indstillinger',

@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Gespeichert', description: 'Die MQTT-Einstellungen wurden gespeichert' },
-    unknown_address: 'Geben Sie die Adresse so ein: mqtt://192.168.1.20:1883 oder mqtts://192.168.1.20:8883',
     menu: 'MQTT konfigurieren',
     title: 'MQTT-Einstellungen',
     delete_settings: 'Einstellungen löschen',

@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Saved', description: 'Saved mqtt settings' },
-    unknown_address: 'Enter an address like mqtt://192.168.1.20:1883 or mqtts://192.168.1.20:8883',
     menu: 'Configure MQTT',
     title: 'MQTT settings',
     delete_settings: 'Delete settings',

@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Guardado', description: 'Los ajustes de MQTT se han guardado' },
-    unknown_address: 'Introduce una dirección como mqtt://192.168.1.20:1883 o mqtts://192.168.1.20:8883',
     menu: 'Configurar MQTT',
     title: 'Ajustes de MQTT',
     delete_settings: 'Eliminar ajustes',

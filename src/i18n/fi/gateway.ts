@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Tallennettu', description: 'MQTT-asetukset on tallennettu' },
-    unknown_address: 'Osoite on muotoa mqtt://192.168.1.20:1883 tai mqtts://192.168.1.20:8883',
     menu: 'Määritä MQTT',
     title: 'MQTT-asetukset',
     delete_settings: 'Poista asetukset',

@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Enregistré', description: 'Les réglages MQTT ont été enregistrés' },
-    unknown_address: 'Saisissez une adresse comme mqtt://192.168.1.20:1883 ou mqtts://192.168.1.20:8883',
     menu: 'Configurer MQTT',
     title: 'Réglages MQTT',
     delete_settings: 'Supprimer les réglages',

@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Salvato', description: 'Le impostazioni MQTT sono state salvate' },
-    unknown_address: "L'indirizzo è del tipo mqtt://192.168.1.20:1883 o mqtts://192.168.1.20:8883",
     menu: 'Configura MQTT',
     title: 'Impostazioni MQTT',
     delete_settings: 'Elimina impostazioni',

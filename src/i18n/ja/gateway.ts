@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: '保存しました', description: 'MQTTの設定を保存しました' },
-    unknown_address: 'アドレスの例：mqtt://192.168.1.20:1883、mqtts://192.168.1.20:8883',
     menu: 'MQTTを設定',
     title: 'MQTTの設定',
     delete_settings: '設定を削除',

@@ -57,7 +57,6 @@ export default {
   },
   mqtt: {
     saved: { title: '저장됨', description: 'MQTT 설정을 저장했습니다' },
-    unknown_address: '주소 예: mqtt://192.168.1.20:1883 또는 mqtts://192.168.1.20:8883',
     menu: 'MQTT 설정하기',
     title: 'MQTT 설정',
     delete_settings: '설정 삭제',

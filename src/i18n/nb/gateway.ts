@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Lagret', description: 'MQTT-innstillingene er lagret' },
-    unknown_address: 'Skriv inn en adresse som mqtt://192.168.1.20:1883 eller mqtts://192.168.1.20:8883',
     menu: 'Konfigurer MQTT',
     title: 'MQTT-innstillinger',
     delete_settings: 'Slett innstillinger',

@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Opgeslagen', description: 'De MQTT-instellingen zijn opgeslagen' },
-    unknown_address: 'Voer een adres in zoals mqtt://192.168.1.20:1883 of mqtts://192.168.1.20:8883',
     menu: 'MQTT configureren',
     title: 'MQTT-instellingen',
     delete_settings: 'Instellingen verwijderen',

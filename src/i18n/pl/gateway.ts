@@ -57,7 +57,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Zapisano', description: 'Ustawienia MQTT zostały zapisane' },
-    unknown_address: 'Adres wygląda tak: mqtt://192.168.1.20:1883 lub mqtts://192.168.1.20:8883',
     menu: 'Skonfiguruj MQTT',
     title: 'Ustawienia MQTT',
     delete_settings: 'Usuń ustawienia',

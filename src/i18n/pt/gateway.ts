@@ -57,7 +57,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Salvo', description: 'As configurações de MQTT foram salvas' },
-    unknown_address: 'Digite um endereço como mqtt://192.168.1.20:1883 ou mqtts://192.168.1.20:8883',
     menu: 'Configurar MQTT',
     title: 'Configurações de MQTT',
     delete_settings: 'Excluir configurações',

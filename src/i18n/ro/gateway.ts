@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Salvat', description: 'Setările MQTT au fost salvate' },
-    unknown_address: 'Adresa arată așa: mqtt://192.168.1.20:1883 sau mqtts://192.168.1.20:8883',
     menu: 'Configurează MQTT',
     title: 'Setări MQTT',
     delete_settings: 'Șterge setările',

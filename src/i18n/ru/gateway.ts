@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Сохранено', description: 'Настройки MQTT сохранены' },
-    unknown_address: 'Адрес выглядит так: mqtt://192.168.1.20:1883 или mqtts://192.168.1.20:8883',
     menu: 'Настроить MQTT',
     title: 'Настройки MQTT',
     delete_settings: 'Удалить настройки',

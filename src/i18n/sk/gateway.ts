@@ -56,7 +56,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Uložené', description: 'Nastavenia MQTT sú uložené' },
-    unknown_address: 'Zadajte adresu v tvare mqtt://192.168.1.20:1883 alebo mqtts://192.168.1.20:8883',
     menu: 'Konfigurovať MQTT',
     title: 'Nastavenia MQTT',
     delete_settings: 'Vymazať nastavenia',

@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Sparat', description: 'MQTT-inställningarna har sparats' },
-    unknown_address: 'Ange en adress som mqtt://192.168.1.20:1883 eller mqtts://192.168.1.20:8883',
     menu: 'Konfigurera MQTT',
     title: 'MQTT-inställningar',
     delete_settings: 'Ta bort inställningar',

@@ -58,7 +58,6 @@ export default {
   },
   mqtt: {
     saved: { title: 'Kaydedildi', description: 'MQTT ayarları kaydedildi' },
-    unknown_address: 'Adres örneği: mqtt://192.168.1.20:1883 veya mqtts://192.168.1.20:8883',
     menu: 'MQTT yapılandır',
     title: 'MQTT ayarları',
     delete_settings: 'Ayarları sil',

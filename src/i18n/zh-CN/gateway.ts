@@ -56,7 +56,6 @@ export default {
   },
   mqtt: {
     saved: { title: '已保存', description: 'MQTT设置已保存' },
-    unknown_address: '地址示例：mqtt://192.168.1.20:1883或mqtts://192.168.1.20:8883',
     menu: '配置MQTT',
     title: 'MQTT设置',
     delete_settings: '删除设置',

@@ -56,7 +56,6 @@ export default {
   },
   mqtt: {
     saved: { title: '已儲存', description: 'MQTT設定已儲存' },
-    unknown_address: '位址範例：mqtt://192.168.1.20:1883或mqtts://192.168.1.20:8883',
     menu: '配置MQTT',
     title: 'MQTT設定',
     delete_settings: '刪除設定',

@@ -3,7 +3,6 @@ import { useTranslation } from '@/core/translation/translations';
 import { Feedback, FeedbackStoreContext, isIOS } from '@/design-system';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useForget } from '@/ui/screen/useForget';
 import { useStores } from '@/ui/stores/StoreContext';
 
 /** For testers, who write to the developers here. */
@@ -20,7 +19,6 @@ export function FeedbackScreen() {
 
 function FeedbackViewController() {
   const { feedbackStore } = useStores();
-  useForget(feedbackStore.giveUp);
   return (
     <FeedbackStoreContext value={{ feedbackStore, env: feedbackStore.ctx.env }}>
       <Feedback context="linvo" style={{ backgroundColor: 'transparent' }} />

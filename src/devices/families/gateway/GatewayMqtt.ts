@@ -6,7 +6,7 @@ import { attempt } from '@/core/runtime/attempt';
 import type { GatewayMqttSettings } from '@/mesh/formats/deviceSettings';
 import type { Device } from '../../model/Device';
 import { EffectTask } from '../../tasks/EffectTask';
-import { isBrokerAddress, splitBrokerAddress } from './brokerAddress';
+import { splitBrokerAddress } from './brokerAddress';
 import { CertificateUploadTask } from './CertificateUploadTask';
 import { type CertificateSlot, certificateSlots } from './certificateSlots';
 
@@ -20,7 +20,7 @@ const LONGEST_TEXT = 255;
 const LONGEST_CREDENTIALS = 372;
 const sizeOf = (...texts: string[]) => new TextEncoder().encode(texts.join('')).length;
 
-/** What people type. The password is only ever sent to the gateway. */
+/** What people type stays until it is saved. The password is only ever sent to the gateway. */
 interface MqttForm {
   url: string;
   topic: string;
@@ -41,10 +41,9 @@ export class GatewayMqtt {
 
   constructor(private readonly device: Device) {
     this.form = this.storedForm;
-    makeObservable<GatewayMqtt, 'setStep'>(this, {
+    makeObservable<GatewayMqtt, 'setStep' | 'showStored'>(this, {
       form: observableRef,
       step: observable,
-      isAddress: computed,
       isMqtts: computed,
       isLoginComplete: computed,
       isSendable: computed,
@@ -52,13 +51,9 @@ export class GatewayMqtt {
       deleteSettings: action,
       loadCertificateTask: action,
       setStep: action,
-      showStored: actionBound,
+      showStored: action,
+      forgetPassword: actionBound,
     });
-  }
-
-  /** Of a broker. */
-  get isAddress(): boolean {
-    return isBrokerAddress(this.form.url);
   }
 
   /** Over an encrypted connection, which takes certificates. */
@@ -85,10 +80,16 @@ export class GatewayMqtt {
     return username === '' || username === this.device.record.gatewayMqttSettings?.username;
   }
 
+  /** Without an address, the gateway leaves its broker. Without a password, it keeps the name that it has. */
   get isSendable(): boolean {
-    const fields = Object.keys(this.form) as (keyof MqttForm)[];
-    const isComplete = this.isAddress && this.form.topic !== '' && this.isLoginComplete;
-    return this.saveSettingsTask.available && isComplete && !fields.some((field) => this.isTooLong(field));
+    const { form, saveSettingsTask } = this;
+    const fields = Object.keys(form) as (keyof MqttForm)[];
+    const hasName = form.username !== '' || form.password === '';
+    return saveSettingsTask.available && hasName && !fields.some((field) => this.isTooLong(field));
+  }
+
+  forgetPassword(): void {
+    this.change('password', '');
   }
 
   /** With the certificates. The gateway keeps what it has. */
@@ -136,7 +137,7 @@ export class GatewayMqtt {
   private get storedForm(): MqttForm {
     const { url, topic, clientId, username } = this.device.record.gatewayMqttSettings ?? {};
     return {
-      topic: topic || `gw-${this.device.node.macBytes ?? 'unknown'}`,
+      topic: topic ?? `gw-${this.device.node.macBytes ?? 'unknown'}`,
       clientId: clientId ?? '',
       username: username ?? '',
       password: '',
@@ -175,7 +176,7 @@ export class GatewayMqtt {
   }
 
   /** What the gateway has. */
-  showStored(): void {
+  private showStored(): void {
     this.form = this.storedForm;
   }
 

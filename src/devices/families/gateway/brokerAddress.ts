@@ -1,7 +1,4 @@
-const LOGIN = /^(mqtts?:\/\/)([^\s/?#]*)@(?=[^\s/?#@])/;
-/** A host, and a port unless it is the usual one. */
-const ADDRESS = /^mqtts?:\/\/(?:\[[^\s\]]+\]|[^\s/?#:@[\]]+)(?::(\d+))?(?:[/?#]\S*)?$/;
-const LAST_PORT = 65_535;
+const LOGIN = /^(mqtts?:\/\/)([^\s/?#:]*):([^\s/?#]*)@(?=[^\s/?#@])/;
 
 interface BrokerLogin {
   url: string;
@@ -11,21 +8,14 @@ interface BrokerLogin {
 
 /** An address may hold a name and a password, which don't belong where the address goes. */
 export function splitBrokerAddress(address: string): BrokerLogin {
-  const [, scheme = '', login = ''] = LOGIN.exec(address) ?? [];
-  const url = address.replace(LOGIN, scheme);
-  if (!login) return { url };
-  const [username = '', ...password] = login.split(':');
+  const found = LOGIN.exec(address);
+  if (!found) return { url: address };
+  const [login, scheme = '', username = '', password = ''] = found;
   return {
-    url,
+    url: scheme + address.slice(login.length),
     username: decode(username),
-    ...(password.length > 0 && { password: decode(password.join(':')) }),
+    password: decode(password),
   };
-}
-
-export function isBrokerAddress(address: string): boolean {
-  const found = ADDRESS.exec(address);
-  const port = Number(found?.[1] ?? 1);
-  return found !== null && port > 0 && port <= LAST_PORT;
 }
 
 function decode(text: string): string {

@@ -276,8 +276,10 @@ test('the gateway gets a name only with its password, and the form shows what it
     for (const [field, text] of Object.entries(fields)) mqtt.change(field as keyof typeof fields, text);
     return mqtt.isSendable;
   };
-  expect(type({ url: 'mqtt://home', username: 'ada' })).toBe(false);
-  expect(type({ username: '', password: 'secret' })).toBe(false);
+  expect(type({ url: 'mqtt://home', username: 'ada' })).toBe(true);
+  await mqtt.saveSettingsTask.runPromise();
+  expect([mqtt.form.username, written().text(MqttCredentials)]).toEqual(['', '']);
+  expect(type({ password: 'secret' })).toBe(false);
   expect(type({ username: 'ada', clientId: 'linvo' })).toBe(true);
   await mqtt.saveSettingsTask.runPromise();
 
@@ -288,25 +290,35 @@ test('the gateway gets a name only with its password, and the form shows what it
   expect(written().text(MqttCredentials)).toBe(told);
 
   // What the gateway has taken before a failure is known after a restart.
-  expect(type({ username: 'grace' })).toBe(false);
-  expect(type({ password: 'other' })).toBe(true);
+  expect(type({ username: 'grace', password: 'other' })).toBe(true);
   hardware.fail({ does: 'refuse', property: MqttUri });
   await mqtt.saveSettingsTask.runPromise();
   const { own } = (await restart()).deviceStore.realDevices[0] as unknown as { own: Gateway };
   expect([own.mqtt.form.username, own.mqtt.isSendable]).toEqual(['grace', true]);
   device.own.forget();
-  expect(mqtt.isSendable).toBe(true);
-  mqtt.change('password', '');
-  expect(mqtt.isSendable).toBe(false);
+  expect(mqtt.form).toMatchObject({ username: 'grace', password: 'other' });
+  mqtt.forgetPassword();
+  expect(mqtt.form).toMatchObject({ username: 'grace', password: '' });
+});
+
+test('a gateway leaves its broker when it is given no address', async () => {
+  const { gateway, written } = await openWithGateway();
+  const { mqtt } = gateway;
+  for (const url of ['mqtt://home', '']) {
+    mqtt.change('url', url);
+    expect(mqtt.isSendable).toBe(true);
+    await mqtt.saveSettingsTask.runPromise();
+    expect([written().text(MqttUri), mqtt.form.url]).toEqual([url, url]);
+  }
 });
 
 test.each([
   ['mqtts://ada:s%40fe@home:8883/ws', 'mqtts://home:8883/ws', 'ada', 's@fe'],
   ['mqtt://ada:a:b%@home', 'mqtt://home', 'ada', 'a:b%'],
-  ['mqtt://ada@home', 'mqtt://home', 'ada', ''],
+  ['mqtt://TOKEN@home', 'mqtt://TOKEN@home', '', ''],
   ['mqtt://ada:secret@', 'mqtt://ada:secret@', '', ''],
   ['mqtt://home/a@b', 'mqtt://home/a@b', '', ''],
-])('the login in %j has fields of its own', async (address, url, username, password) => {
+])('a name and a password in %j have fields of their own', async (address, url, username, password) => {
   const { mqtt } = (await openWithGateway()).gateway;
   mqtt.change('url', address);
   expect(mqtt.form).toMatchObject({ url, username, password });
@@ -471,23 +483,6 @@ test('a new upload takes the place of the one that runs, and nothing of that one
   const chunks = simulator.log.messages.filter(({ name }) => name === 'BLOBChunkTransfer');
   expect(chunks).toHaveLength(Math.ceil(CERTIFICATE.length / 8));
   expect(written().file(3)).toBe(CERTIFICATE);
-});
-
-test.each([
-  ['mqtt://home:1883', true],
-  ['mqtts://home', true],
-  ['mqtt://[fe80::1]:1883/ws', true],
-  ['mqtt://home:70000', false],
-  ['mqtt://home:', false],
-  ['mqtt://my home', false],
-  ['home:1883', false],
-  ['http://home', false],
-  ['mqtt://', false],
-  ['', false],
-])('the gateway is told the address %j: %s', async (address, isSendable) => {
-  const { mqtt } = (await openWithGateway()).gateway;
-  mqtt.change('url', address);
-  expect(mqtt.isSendable).toBe(isSendable);
 });
 
 test.each([

@@ -36,7 +36,6 @@ export const GatewayMqttForm = observerFC<GatewayPageProps>('GatewayMqttForm', (
       ) : null}
       <TextInput
         {...field('url')}
-        {...(form.url && !mqtt.isAddress && { error: true, supportingText: t(texts.unknown_address) })}
         required
         label={t(texts.url)}
         placeholder="mqtt://localhost:1883"

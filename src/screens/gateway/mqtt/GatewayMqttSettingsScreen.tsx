@@ -22,15 +22,13 @@ import { GatewayMqttForm } from './GatewayMqttForm';
 const texts = tk.gateway.mqtt;
 const ids = testIds.device.gateway.mqtt.button;
 
-/** The button beside it keeps its place. */
-
 /** Where the gateway publishes the network, besides the maker's cloud. */
 export const GatewayMqttSettingsScreen = gatewayPage('GatewayMqttSettingsScreen', ({ gateway }) => {
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
   const { mqtt } = gateway.own;
-  useForget(mqtt.showStored);
+  useForget(mqtt.forgetPassword);
   const save = () => {
     mqtt.saveSettingsTask.runPromise();
     navigate('GatewayMqttLoadingScreen', { deviceId: gateway.id });
