@@ -155,7 +155,7 @@ test('a light may be in another room than its box, until that room is deleted', 
   box!.place.onPressRestoreRoom();
   await expect.poll(() => box!.place.repair!.state.type).toBe('success');
   expect([former.members.ids, kitchen.members.ids]).toEqual([[first!.id], [second!.id]]);
-  expect(kitchen.contents.guests).toEqual([second]);
+  expect(kitchen.contents.listed).toEqual([second]);
 
   await kitchen.onPressDeleteRoom();
   expect(network.groupStore.roomGroups).toEqual([former]);

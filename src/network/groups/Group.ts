@@ -163,12 +163,9 @@ export class Group {
     return this.name || translations(this.type === 'group' ? group_name : room_name);
   }
 
-  /** What a switch or a schedule reaches with it. A room has devices that nobody switches, so it says no number. */
+  /** What a switch or a schedule reaches with it. */
   get extentLabel(): TranslatedText {
-    const { translations } = this.ctx.translationService;
-    return this.type === 'room'
-      ? translations(tk.device.target.room_subtitle)
-      : deviceCountLabel(this.members.actuators.length, translations);
+    return deviceCountLabel(this.members.actuators.length, this.ctx.translationService.translations);
   }
 
   setFavorite(isFavorite: boolean): Promise<void> {

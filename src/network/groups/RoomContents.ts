@@ -7,7 +7,7 @@ import type { Group } from './Group';
 /** What stands in a room, whether it follows the room or not. Empty for any other group. */
 export class RoomContents {
   constructor(private readonly room: Group) {
-    makeObservable(this, { nodes: computed, devices: computed, guests: computed, deviceCount: computed });
+    makeObservable(this, { nodes: computed, devices: computed, guests: computed, listed: computed });
   }
 
   get nodes(): MeshDbNode[] {
@@ -21,15 +21,15 @@ export class RoomContents {
     return this.deviceStore.realDevices.filter(({ node }) => nodes.has(node));
   }
 
-  /** With the parts of boxes, which have names of their own. */
-  get deviceCount(): number {
-    return this.deviceStore.devices.filter(({ roomId }) => roomId === this.room.id).length;
-  }
-
   /** Parts of boxes that are in other rooms: lights, and switches that a box hears. */
   get guests(): Device[] {
     const { id } = this.room;
     return this.deviceStore.devices.filter(({ roomId, node }) => roomId === id && node.roomId !== id);
+  }
+
+  /** What people find there, box or part. */
+  get listed(): Device[] {
+    return [...this.devices, ...this.guests];
   }
 
   /** Guests go to their boxes: only whole boxes can be chosen to move. */

@@ -5,15 +5,14 @@ import { AppBarContent } from '@/ui/screen/AppBarContent';
 
 interface GroupAppBarHeaderProps {
   group: Group;
-  /** As a rule how many devices there are. */
+  /** As a rule how many devices can be switched there. */
   subtitle?: string;
 }
 
 /** The group that a page is about, with the button that switches it. */
 export const GroupAppBarHeaderView = observerFC<GroupAppBarHeaderProps>(
   'GroupAppBarHeaderView',
-  // A page to control a room lists only what can be switched there, which is less than what is in the room.
-  ({ group, subtitle = group.type === 'room' ? undefined : group.extentLabel }) => (
+  ({ group, subtitle = group.extentLabel }) => (
     <AppBarContent
       icon={<ToggleIconButtonViewController item={group} aria-label={group.uiNameLabel} />}
       title={group.uiNameLabel}

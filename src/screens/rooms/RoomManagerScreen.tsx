@@ -26,7 +26,7 @@ const RoomListItem = observerFC<RoomListItemProps>('RoomListItem', ({ room, onPr
     data={room}
     leftDetail={<RoomListItemIcon kind={room.icon.source} />}
     primary={room.uiNameLabel}
-    secondary={useDeviceCountLabel(room.contents.deviceCount)}
+    secondary={useDeviceCountLabel(room.contents.listed.length)}
     onPress={onPress}
   />
 ));

@@ -19,7 +19,7 @@ export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
   // Not with its row, which goes when it is scrolled away.
   useEffect(
     () => () => {
-      for (const { node } of [...contents.devices, ...contents.guests]) node.primaryDevice?.place.endRepair();
+      for (const { node } of contents.listed) node.primaryDevice?.place.endRepair();
     },
     [contents],
   );
@@ -28,13 +28,13 @@ export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
       modal={isIOS}
       collapsedTitle={room.uiNameLabel}
       AppBarContent={
-        <GroupAppBarHeaderView group={room} subtitle={useDeviceCountLabel(contents.deviceCount)} />
+        <GroupAppBarHeaderView group={room} subtitle={useDeviceCountLabel(contents.listed.length)} />
       }
       headerRight={<HeaderButtonsRoomViewController room={room} />}
       ScreenOverlayContent={<RoomToastViewController room={room} />}
     >
       <ScreenRowList
-        sections={oneSection([...contents.devices, ...contents.guests])}
+        sections={oneSection(contents.listed)}
         renderItem={(device) => <RoomDeviceViewController device={device} />}
         header={<ListHeader>{t(tk.common.devices)}</ListHeader>}
         footer={<FloatingSpace />}
