@@ -4,7 +4,7 @@ import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Retransmit } from '@/bluetooth-mesh/values/Retransmit';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import { getCategory, getIsControllable, publishModels } from '@/catalogue/deviceTypes';
+import { getCategory, getIsControllable, isLeggeraType, publishModels } from '@/catalogue/deviceTypes';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { v4 } from '@/core/stdlib/uuid';
@@ -166,7 +166,7 @@ function storePresets(
 ) {
   const models = [mesh.SCENE_SERVER, Vendors.orvanta.KVO_PROPERTIES_SERVER];
   if (!models.every((model) => setup.has(address, model))) return;
-  const endOfTemperature = getCategory(type) === 'lightCtl' ? [0] : [];
+  const endOfTemperature = getCategory(type) === 'lightCtl' && !isLeggeraType(type) ? [0] : [];
   const record: number[] = [];
   for (const { sceneNumber, lightPreset, deviceSettings } of presets) {
     const sceneValue = presetSceneValueFor(type, lightPreset);

@@ -15,7 +15,6 @@ import type { Group } from '@/network/groups/Group';
 import { ReconfigurationError } from '../../box/kvoConfiguration';
 import { ButtonControls } from '../../parts/controls/ButtonControls';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
-import { isSwitching } from '../../parts/controls/isSwitching';
 import { recallPreset } from '../../parts/controls/recallPreset';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
 import { JungProperties, type JungPropertyStatus } from './JungProperties';
@@ -81,14 +80,10 @@ export class JungKeyControls extends ButtonControls {
     return TOGGLE_AND_DIM;
   }
 
-  /** A key does the opposite with each press, and with each hold, whatever was chosen with an earlier version. */
+  /** A key does the opposite with each hold, whatever was chosen with an earlier version. */
   protected override behaviourInGroup(former: ModuleTarget | null): SwitchBehaviour {
-    const { tap, hold, ...others } = super.behaviourInGroup(former);
-    return {
-      ...others,
-      tap: isSwitching(tap) ? { type: 'toggle' } : tap,
-      hold: { type: bothWays[hold.type] ?? hold.type },
-    };
+    const { hold, ...others } = super.behaviourInGroup(former);
+    return { ...others, hold: { type: bothWays[hold.type] ?? hold.type } };
   }
 
   get layout(): JungLayout {

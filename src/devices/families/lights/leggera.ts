@@ -2,7 +2,6 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Device } from '../../model/Device';
 import { bindByPlan, lightElement, temperatureElement } from '../bindByPlan';
 import type { Family } from '../Family';
-import { tunableLight } from './lights';
 
 const {
   GENERIC_LEVEL_CLIENT,
@@ -47,5 +46,4 @@ export const leggera = {
     ],
     { finish: connectControls },
   ),
-  sceneValue: tunableLight.sceneValue,
 } as const satisfies Family;

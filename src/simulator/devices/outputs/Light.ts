@@ -30,13 +30,26 @@ export class Light implements Output {
   private readonly memory: Record<Name | 'latest', number>;
   /** What scenes keep, in their order. */
   private readonly names: readonly Name[];
+  /**
+   * With which the scenes of tunable-white lights end: their distance from the curve of natural white. A lamp with a
+   * switch of its own doesn't keep it.
+   */
+  private readonly end: readonly number[];
 
   constructor(
     device: Appliance,
     kind: LightKind,
-    { kelvinMin, kelvinMax, defaultOnValue = [], defaultOffValue = [], isLitWhenNew }: VendorEntry,
+    {
+      kind: deviceKind,
+      kelvinMin,
+      kelvinMax,
+      defaultOnValue = [],
+      defaultOffValue = [],
+      isLitWhenNew,
+    }: VendorEntry,
   ) {
     this.names = ['lightness', ...COLORS[kind]];
+    this.end = kind === 'tunable white' && deviceKind !== 'leggera' ? [0] : [];
     const start = { lightness: 0, temperature: kelvinMin, hue: 0, saturation: 0 };
     const factoryValues = isLitWhenNew ? defaultOnValue : defaultOffValue;
     for (const [index, name] of this.names.entries()) start[name] = factoryValues[index] ?? start[name];
@@ -79,9 +92,7 @@ export class Light implements Output {
   }
 
   get values(): number[] {
-    const values = this.names.map((name) => this[name].target ?? this[name].present);
-    // Scenes of tunable-white lights end with their distance from the curve of natural white.
-    return this.names.includes('temperature') ? [...values, 0] : values;
+    return [...this.names.map((name) => this[name].target ?? this[name].present), ...this.end];
   }
 
   recall(values: readonly number[], change: Change = AT_ONCE): void {
