@@ -47,8 +47,13 @@ export class CommandSender {
     return begun;
   }
 
-  /** Ends the command that is on the air. Those that wait have been asked for, too, and go on. */
+  /** Ends what is on the air, and forgets who waits for a turn. */
   stop = (): void => {
+    this.line.clear();
+    this.endTurn();
+  };
+
+  private endTurn = (): void => {
     clearTimeout(this.end);
     this.setState(undefined);
     this.ctx.bridge.stopAdvertising().catch((error) => logger.warn('not stopped', error));
@@ -56,6 +61,7 @@ export class CommandSender {
   };
 
   private async advertise(device: Peripheral, macBytes: string): Promise<boolean> {
+    if (!this.line.has(device)) return false;
     this.setState(device);
     this.isOver = new Promise((resolve) => {
       this.finish = resolve;
@@ -71,7 +77,7 @@ export class CommandSender {
       return false;
     }
     if (this.receiver !== device) return false;
-    this.end = setTimeout(this.stop, ADVERTISING_MS);
+    this.end = setTimeout(this.endTurn, ADVERTISING_MS);
     return true;
   }
 

@@ -45,17 +45,22 @@ test('one command at a time is on the air, for five seconds', async () => {
   expect(advertiser.sent).toEqual(['FF0103A1B2C3E7', 'FF0203A1B2C3E6']);
 });
 
-test('a second device that is confirmed meanwhile is told after the first, also if the page is left', async () => {
+test.each([
+  ['is told after the first', 5000, [true, 2]],
+  ['is told nothing if the page is left before', 4000, [false, 1]],
+])('a second device that is confirmed meanwhile %s', async (_, leftAfter, end) => {
   const sender = newSender();
   const other = { macBytes: 'D4E5F6' } as Peripheral;
   await sender.send(lamp);
   const isTold = sender.send(other);
   await vi.advanceTimersByTimeAsync(4000);
   expect([sender.receiver, advertiser.sent.length]).toEqual([lamp, 1]);
+  await vi.advanceTimersByTimeAsync(leftAfter - 4000);
   sender.stop();
-  expect([await isTold, sender.receiver]).toEqual([true, other]);
-  await vi.advanceTimersByTimeAsync(5000);
-  expect([sender.receiver, heard.mock.calls.length]).toEqual([undefined, 2]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect([await isTold, advertiser.sent.length]).toEqual(end);
+  expect(sender.receiver).toBeUndefined();
+  expect(await sender.send(other)).toBe(true);
 });
 
 test('devices hear a command although its page is left at once', async () => {
