@@ -112,7 +112,13 @@ for (const phone of ['android', 'ios'] as const) {
 
     await app.clearData();
     for (let press = 0; press < 3; press++) await app.tap(onboarding.next);
-    await app.tap(network.synchronize.option);
+    await app.tap(network.create.option);
+    await page.getByPlaceholder('Name').fill('Flat');
+    await app.text('Next').last().tap();
+    await app.text('Kitchen').tap();
+    await app.text(phone === 'ios' ? 'Create' : 'Create network').tap();
+    await app.text('Finish').tap();
+    await openAccount(app);
     await app.tap(login.button);
     await app.find(login.email.input).fill(EMAIL);
     await app.tap(login.email.next);
@@ -123,14 +129,15 @@ for (const phone of ['android', 'ios'] as const) {
     expect(heard).toContain('Wrong username or password.');
     await app.find(login.password.input).fill(PASSWORD);
     await app.tap(login.password.next);
-    await app.shows('CloudBackupScreen');
+    await app.tap(account.backup.listItem);
     await app.find('page.CloudBackupScreen').getByRole('button', { name: 'Delete' }).tap();
     await expect(app.text('Delete Home from the cloud?')).toBeVisible();
     await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
     await app.find('page.CloudBackupScreen').getByRole('button', { name: 'Download' }).tap();
     await expect(app.find('page.CloudBackupScreen').getByRole('button', { name: 'Download' })).toBeHidden();
     await app.tap(header.cancel);
-
+    await app.tap(header.cancel);
+    await app.tap(network.disconnect);
     await app.tap(network.network('Home'));
     await app.tap(network.connect);
     await app.shows('Root');
@@ -357,6 +364,22 @@ test('a mailed link asks for the login first, and then takes its code', async ({
   await expect(app.text('Failed to verify account')).toBeVisible();
   await app.find(account.verification.code).fill(code);
   await app.tap(account.verification.verify);
+  await app.shows('CloudAccountSettingsScreen');
+});
+
+test('a code that is typed belongs to the link that has opened the page', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await signUp(app);
+  const { code, link } = await lastMail(app);
+  const withoutCode = link.replace(/&?code=[^&]*/, '');
+  const verify = async (address: string) => {
+    await app.receive(address);
+    await app.find(account.verification.code).fill(code);
+    await app.tap(account.verification.verify);
+  };
+  await verify(withoutCode.replace(/flow=[^&]*/, 'flow=of+another+account'));
+  await expect(app.text('Failed to verify account')).toBeVisible();
+  await verify(withoutCode);
   await app.shows('CloudAccountSettingsScreen');
 });
 

@@ -41,9 +41,10 @@ const VerificationForm = withSnackbar<MailedCode>(
     const report = useReportFailure();
     const { run } = useCloudTask();
     const [code, setCode] = useState(mailed);
+    // The link may be an old one, and the code that was typed from a newer mail.
+    const isFromNewerMail = mailed !== '' && code !== mailed;
     const verify = () =>
-      // The link may be an old one, and the code that was typed from a newer mail.
-      run(cloudStore.verifyAccount({ code: code.trim(), flow: code === mailed ? flow : undefined }), {
+      run(cloudStore.verifyAccount({ code: code.trim(), flow: isFromNewerMail ? undefined : flow }), {
         done: () => {
           if (navigation.getState()?.routes.some(isConsentStep)) return goBack();
           navigation

@@ -18,7 +18,6 @@ import { useNetworkStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { DynamicHeightBottomSheet } from './DynamicHeightBottomSheet';
 import { pickNetworkFile } from './pickNetworkFile';
-import { useOpenCloudNetworks } from './useOpenCloudNetworks';
 
 /** The ways to a network that the phone doesn't have yet. Its owner opens the sheet. */
 export const NetworkOptionsViewController = observer(function NetworkOptionsViewController({
@@ -29,8 +28,7 @@ export const NetworkOptionsViewController = observer(function NetworkOptionsView
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
   const networkStore = useNetworkStore();
-  const { create, import: file, scan, synchronize } = tk.network_manager.options;
-  const openCloudNetworks = useOpenCloudNetworks();
+  const { create, import: file, scan } = tk.network_manager.options;
   return (
     <DynamicHeightBottomSheet ref={ref}>
       <MaterialListContainer style={isIOS && { paddingBottom: spacing(2) }}>
@@ -61,12 +59,6 @@ export const NetworkOptionsViewController = observer(function NetworkOptionsView
             networkStore.imports.setDownloadStatus({ type: 'idle' });
             navigate('RootSettingsScreen', { screen: 'QRImportScreen' });
           }}
-        />
-        <Option
-          icon="ui/cloud"
-          texts={synchronize}
-          testID={testIds.network.synchronize.option}
-          onPress={openCloudNetworks}
         />
       </MaterialListContainer>
     </DynamicHeightBottomSheet>
