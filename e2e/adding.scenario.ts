@@ -182,14 +182,9 @@ const exits: Record<string, (app: AppDriver, page: Page) => Promise<void>> = {
     await app.tap(header.cancel);
     await app.shows('Root');
     await page.reload();
-    await app.text('Details').tap();
-    await app.text(/^Lights$/).tap();
-    await app.text(NAME).tap();
-    await app.shows('UnconfiguredDeviceScreen');
-    await app.back();
-    await app.back();
     await app.tap(tabBar.devices);
     await rows(app).getByText(NAME).tap();
+    await app.shows('UnconfiguredDeviceScreen');
     await app.text(/^Try again$/).tap();
     await app.tap(button.finish);
     await app.shows('DeviceScreen');

@@ -32,11 +32,10 @@ test('a button is chosen on the picture of its switch, gets a room, and then swi
   await app.shows('DeviceScreen');
   await expect(app.text('Not saved yet')).toBeVisible();
   await app.back();
-  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).tap();
-  await app.shows('DeviceScreen');
-  await app.back();
-  // The page has a button of that name, too.
-  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).tap();
+  await app.shows('Root');
+  await app.openDevice(SWITCH);
+  await expect(app.text('Not saved yet')).toBeVisible();
+  await app.tap(testIds.device.saveButton);
   await page.evaluate((type) => window.simulator!.device(type).wake(), SWITCH);
   await app.tap(testIds.button.finish);
   await app.shows('DeviceScreen');
@@ -44,12 +43,6 @@ test('a button is chosen on the picture of its switch, gets a room, and then swi
   expect(await app.isOn(LAMP)).toBe(false);
   await page.evaluate((type) => window.simulator!.device(type).press('Button 4'), SWITCH);
   await expect.poll(() => app.isOn(LAMP)).toBe(true);
-
-  await app.tap(testIds.device.target.select);
-  await app.tap(testIds.device.target.none);
-  await app.shows('DeviceScreen');
-  await app.back();
-  await expect(page.getByRole('dialog').getByText('Not saved yet')).toBeVisible();
 });
 
 test('what is chosen for a button and left without "Done" is forgotten', async ({ page }) => {

@@ -26,7 +26,6 @@ async function openOffer(page: Page, phone: 'android' | 'ios', comeback: Comebac
   await update();
   await expect(app.text('Firmware version 5.1.0')).toBeVisible();
   await update();
-  await app.tap(testIds.ota.startUpdate);
   await app.shows('DeviceUpdateLoadingScreen');
   return app;
 }

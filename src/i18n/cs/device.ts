@@ -51,7 +51,6 @@ export default {
     reset_button: 'Odpojit tlačítko',
     unsaved: {
       title: 'Ještě neuloženo',
-      description: 'Dokud změny neuložíte, funguje vypínač jako dosud.',
     },
     preset: 'Aktivovat předvolbu',
     scene: 'Aktivovat scénu',

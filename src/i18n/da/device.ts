@@ -51,7 +51,6 @@ export default {
     reset_button: 'Frakobl knappen',
     unsaved: {
       title: 'Ikke gemt endnu',
-      description: 'Indtil du gemmer, virker kontakten som før.',
     },
     preset: 'Aktiver en forudindstilling',
     scene: 'Aktiver et scenarie',

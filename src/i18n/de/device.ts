@@ -51,7 +51,6 @@ export default {
     reset_button: 'Taste trennen',
     unsaved: {
       title: 'Noch nicht gespeichert',
-      description: 'Bis Sie speichern, funktioniert der Schalter wie bisher.',
     },
     preset: 'Lichtstimmung aktivieren',
     scene: 'Szene aktivieren',

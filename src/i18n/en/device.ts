@@ -51,7 +51,6 @@ export default {
     reset_button: 'Disconnect button',
     unsaved: {
       title: 'Not saved yet',
-      description: 'Until you save, the switch works as before.',
     },
     preset: 'Activate a preset',
     scene: 'Activate a scene',

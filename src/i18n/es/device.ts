@@ -51,7 +51,6 @@ export default {
     reset_button: 'Desconectar botón',
     unsaved: {
       title: 'Aún sin guardar',
-      description: 'Hasta que guardes, el interruptor funciona como antes.',
     },
     preset: 'Activar un ambiente',
     scene: 'Activar una escena',

@@ -51,7 +51,6 @@ export default {
     reset_button: 'Katkaise painikkeen yhteys',
     unsaved: {
       title: 'Ei vielä tallennettu',
-      description: 'Kytkin toimii kuten ennen, kunnes tallennat.',
     },
     preset: 'Ota esiasetus käyttöön',
     scene: 'Ota tilanne käyttöön',

@@ -51,7 +51,6 @@ export default {
     reset_button: 'Déconnecter le bouton',
     unsaved: {
       title: 'Pas encore enregistré',
-      description: "Tant que vous n'enregistrez pas, l'interrupteur fonctionne comme avant.",
     },
     preset: 'Activer une ambiance',
     scene: 'Activer une scène',

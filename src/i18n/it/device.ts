@@ -51,7 +51,6 @@ export default {
     reset_button: 'Scollega pulsante',
     unsaved: {
       title: 'Non ancora salvato',
-      description: "Finché non salvi, l'interruttore funziona come prima.",
     },
     preset: "Attiva un'atmosfera",
     scene: 'Attiva una scena',

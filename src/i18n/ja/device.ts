@@ -51,7 +51,6 @@ export default {
     reset_button: 'ボタンの接続を解除',
     unsaved: {
       title: 'まだ保存されていません',
-      description: '保存するまで、スイッチはこれまでどおりに動作します。',
     },
     preset: 'プリセットを呼び出す',
     scene: 'シーンを呼び出す',

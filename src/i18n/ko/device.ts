@@ -51,7 +51,6 @@ export default {
     reset_button: '버튼 연결 해제',
     unsaved: {
       title: '아직 저장하지 않음',
-      description: '저장할 때까지 스위치는 이전처럼 작동합니다.',
     },
     preset: '프리셋 실행',
     scene: '장면 실행',

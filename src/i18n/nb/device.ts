@@ -51,7 +51,6 @@ export default {
     reset_button: 'Koble fra knappen',
     unsaved: {
       title: 'Ikke lagret ennå',
-      description: 'Til du lagrer, virker bryteren som før.',
     },
     preset: 'Aktiver et forhåndsvalg',
     scene: 'Aktiver en scene',

@@ -51,7 +51,6 @@ export default {
     reset_button: 'Knop loskoppelen',
     unsaved: {
       title: 'Nog niet opgeslagen',
-      description: 'Tot je opslaat, werkt de schakelaar zoals voorheen.',
     },
     preset: 'Een sfeer activeren',
     scene: 'Een scène activeren',

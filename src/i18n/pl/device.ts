@@ -51,7 +51,6 @@ export default {
     reset_button: 'Odłącz przycisk',
     unsaved: {
       title: 'Jeszcze niezapisane',
-      description: 'Dopóki nie zapiszesz zmian, włącznik działa jak dotąd.',
     },
     preset: 'Aktywuj preset',
     scene: 'Aktywuj scenę',

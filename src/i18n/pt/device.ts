@@ -51,7 +51,6 @@ export default {
     reset_button: 'Desconectar botão',
     unsaved: {
       title: 'Ainda não salvo',
-      description: 'Até você salvar, o interruptor funciona como antes.',
     },
     preset: 'Ativar uma predefinição',
     scene: 'Ativar uma cena',

@@ -51,7 +51,6 @@ export default {
     reset_button: 'Deconectează butonul',
     unsaved: {
       title: 'Încă nesalvat',
-      description: 'Până salvezi, întrerupătorul funcționează ca înainte.',
     },
     preset: 'Activează o presetare',
     scene: 'Activează o scenă',

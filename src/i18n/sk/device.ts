@@ -51,7 +51,6 @@ export default {
     reset_button: 'Odpojiť tlačidlo',
     unsaved: {
       title: 'Ešte neuložené',
-      description: 'Kým zmeny neuložíte, vypínač funguje ako doteraz.',
     },
     preset: 'Aktivovať predvoľbu',
     scene: 'Aktivovať scénu',

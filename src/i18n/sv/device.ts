@@ -51,7 +51,6 @@ export default {
     reset_button: 'Koppla bort knappen',
     unsaved: {
       title: 'Inte sparat än',
-      description: 'Tills du sparar fungerar brytaren som förut.',
     },
     preset: 'Aktivera ett ljusläge',
     scene: 'Aktivera en scen',

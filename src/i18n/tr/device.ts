@@ -51,7 +51,6 @@ export default {
     reset_button: 'Düğmenin bağlantısını kes',
     unsaved: {
       title: 'Henüz kaydedilmedi',
-      description: 'Siz kaydedene kadar anahtar eskisi gibi çalışır.',
     },
     preset: 'Hazır ayar etkinleştir',
     scene: 'Sahne etkinleştir',

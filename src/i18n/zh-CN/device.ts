@@ -51,7 +51,6 @@ export default {
     reset_button: '断开按键连接',
     unsaved: {
       title: '尚未保存',
-      description: '保存之前，开关仍按原来的方式工作。',
     },
     preset: '激活预设',
     scene: '激活场景',

@@ -51,7 +51,6 @@ export default {
     reset_button: '中斷按鍵的連接',
     unsaved: {
       title: '尚未儲存',
-      description: '儲存之前，開關仍會照舊運作。',
     },
     preset: '啟用情境預設',
     scene: '啟用場景',

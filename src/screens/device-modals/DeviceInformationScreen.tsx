@@ -3,14 +3,15 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, isIOS, Typography, VStack } from '@/design-system';
 import { useIsDeviceUpdateAvailable } from '@/screens/device/frame/useIsDeviceUpdateAvailable';
-import { useUpdateDevice } from '@/screens/ota/useUpdateDevice';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
 import { devicePage } from '@/ui/navigation/pagesAbout';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { Illustration } from '@/ui/pictures/Illustration';
 import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useOtaStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
 const { update_available, up_to_date, version_unknown } = tk.device_settings.information;
@@ -24,10 +25,14 @@ const states = {
 /** Whether the device is up to date. Who only operates a home is told, too, but not offered the update. */
 export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ device }) => {
   const { t } = useTranslation();
-  const update = useUpdateDevice();
+  const { navigate } = useRootNavigation();
+  const otaStore = useOtaStore();
   const isUpdateOffered = useIsDeviceUpdateAvailable();
   const { title, firmware, bootloader } = tk.device_settings.information;
   const { type, firmwareVersion, bootloaderVersion, needsUpdate } = device;
+  const update = () => {
+    if (otaStore.updateNode(device.node)) navigate('DeviceUpdateLoadingScreen', { deviceId: device.id });
+  };
   const isUnknown = !firmwareVersion && !getOtaNotSupported(type);
   const { text, illustration } = states[needsUpdate ? 'outdated' : isUnknown ? 'unknown' : 'upToDate'];
   return (
@@ -58,7 +63,7 @@ export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ 
               ) : null}
             </VStack>
             {isUpdateOffered ? (
-              <Button variant="filled" onPress={() => update(device)}>
+              <Button variant="filled" onPress={update}>
                 {t(tk.common.update)}
               </Button>
             ) : null}

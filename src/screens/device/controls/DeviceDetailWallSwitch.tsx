@@ -10,6 +10,7 @@ import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useForget } from '@/ui/screen/useForget';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { ConfiguredSwitch } from '@/ui/switch-views/ConfiguredSwitch';
 import { UnsavedLabel } from '@/ui/switch-views/UnsavedLabel';
@@ -20,14 +21,12 @@ import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
 import { InfoParagraph } from '../frame/InfoParagraph';
 import { picturedSwitch } from './picturedSwitch';
 import { useFoundTarget } from './useFoundTarget';
-import { useAskToSaveButtons, useSaveButtons } from './useSaveButtons';
 import { WallswitchEmptyViewController } from './WallswitchEmptyViewController';
 
 /** Any switch with buttons: its picture, and what the button chosen there does. */
 export const DeviceDetailWallSwitch = observerFC<{ device: ButtonDevice }>(
   'DeviceDetailWallSwitch',
   ({ device }) => {
-    useAskToSaveButtons(device);
     useForget(device.controls.resetQuickSetup);
     return device.controls.showQuickSetup ? (
       <WallswitchEmptyViewController device={device} />
@@ -130,7 +129,15 @@ const ConnectRow = observerFC<{ device: ButtonDevice }>('ConnectRow', ({ device 
 
 const SaveFooter = observerFC<{ device: ButtonDevice }>('SaveFooter', ({ device }) => {
   const { t } = useTranslation();
-  const save = useSaveButtons(device);
+  const { navigate } = useRootNavigation();
+  const tell = useMigrationCheck(() => {
+    device.controls.onPressStartAllModuleConfiguration();
+    navigate('RootSwitchAndRemoteScreen', {
+      screen: 'SwitchLoadingScreen',
+      params: { deviceId: device.id },
+    });
+  });
+  const save = useWithAdminPermissionsCallback(tell);
   return (
     <BottomButton
       justifyContent="flex-end"

@@ -1,8 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, createViewStyle, HStack, observerFC, Paragraph, VStack } from '@/design-system';
-import { useUpdateDevice } from '@/screens/ota/useUpdateDevice';
-import { useActiveNetwork, useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import {
+  useActiveNetwork,
+  useDeviceSelection,
+  useIsNetworkConnected,
+  useOtaStore,
+} from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
 const column = createViewStyle({ flex: 1 });
@@ -11,16 +16,21 @@ const wide = createViewStyle({ alignSelf: 'stretch' });
 /** The versions of the page's device, and its update if there is one. */
 export const DeviceDetailEdit = observerFC('DeviceDetailEdit', () => {
   const { t } = useTranslation();
-  const update = useUpdateDevice();
+  const { navigate } = useRootNavigation();
+  const otaStore = useOtaStore();
   const isConnected = useIsNetworkConnected();
   const hasNetwork = useActiveNetwork() !== null;
   const device = useDeviceSelection();
   if (!hasNetwork || !device?.isRealDevice) return null;
   const { firmware, bootloader, upgrade } = tk.device_settings;
+  const update = () => {
+    otaStore.loadDevice(device);
+    navigate('OTAScreen');
+  };
   return (
     <VStack spacing={24} padding={16} style={wide}>
       {device.needsUpdate && isConnected ? (
-        <Button variant="filled" testID={testIds.device.updateButton} onPress={() => update(device)}>
+        <Button variant="filled" testID={testIds.device.updateButton} onPress={update}>
           {t(upgrade.title)}
         </Button>
       ) : null}

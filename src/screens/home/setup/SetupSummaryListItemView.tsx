@@ -1,19 +1,7 @@
-import { Fragment } from 'react';
 import { View } from 'react-native';
-import {
-  CompatIcon,
-  ListHeader,
-  MaterialListItem,
-  observerFC,
-  Typography,
-  useDrawnColors,
-  useToggle,
-} from '@/design-system';
-import type { Device } from '@/devices/model/Device';
+import { CompatIcon, HStack, MaterialListItem, Typography, useDrawnColors, useToggle } from '@/design-system';
 import { categoryColors, type SetupUIController } from '@/devices/store/SetupUIController';
 import { useCustomTokens } from '@/ui/color/useCustomTokens';
-import { DeviceTypeIcon } from '@/ui/device-icons/DeviceTypeIcon';
-import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
 
 type CategorySection = SetupUIController['sectionDataList'][number];
 
@@ -26,7 +14,7 @@ interface SetupSummaryListItemViewProps {
 /** As wide as a colour circle and as an arrow. */
 const CELL = 24;
 
-/** A category with the number of its devices, and on a press what they are. */
+/** A category with the number of its devices, and on a press how many there are of each kind. */
 export function SetupSummaryListItemView({ item, index }: SetupSummaryListItemViewProps) {
   const tokens = useDrawnColors();
   const colors = useCustomTokens();
@@ -52,29 +40,24 @@ export function SetupSummaryListItemView({ item, index }: SetupSummaryListItemVi
         aria-expanded={isOpen}
         onPress={toggle}
       />
-      {isOpen ? <DevicesView subcategories={item.data} /> : null}
+      {isOpen ? <SubcategoriesView subcategories={item.data} /> : null}
     </>
   );
 }
 
-function DevicesView({ subcategories }: { subcategories: CategorySection['data'] }) {
-  const open = useOpenDevice();
-  return subcategories.map(({ title, data }) => (
-    <Fragment key={title}>
-      {subcategories.length > 1 ? <ListHeader>{title}</ListHeader> : null}
-      {data.map((device) => (
-        <DeviceRow key={device.id} device={device} onPress={() => open(device)} />
-      ))}
-    </Fragment>
+const SubcategoriesView = ({ subcategories }: { subcategories: CategorySection['data'] }) =>
+  subcategories.map(({ title, data }) => (
+    <MaterialListItem
+      key={title}
+      enabled={false}
+      primary={title}
+      primaryProps={{ textColor: 'secondary' }}
+      leftDetail={<View style={{ width: CELL }} />}
+      rightDetail={
+        <HStack spacing={8}>
+          <Typography variant="bodyLarge">{String(data.length)}</Typography>
+          <View style={{ width: CELL }} />
+        </HStack>
+      }
+    />
   ));
-}
-
-const DeviceRow = observerFC<{ device: Device; onPress: () => void }>('DeviceRow', ({ device, onPress }) => (
-  <MaterialListItem
-    primary={device.nameLabel}
-    secondary={device.place.roomLabel}
-    secondaryProps={{ numberOfLines: 1 }}
-    leftDetail={<DeviceTypeIcon deviceType={device.type} useLightIcons={false} size={CELL} />}
-    onPress={onPress}
-  />
-));
