@@ -321,12 +321,18 @@ test('a favourite colour stays marked, and a colour run starts, hurries and stop
   await app.back();
 
   await app.text('Color run').tap();
+  /** By transaction number: each command is sent several times. */
   const speeds = () =>
-    page.evaluate(() =>
-      window
-        .simulator!.log.messages.filter(({ name }) => name === 'GenericMoveSetUnacknowledged')
-        .map(({ payload: [low = 0, high = 0] }) => low + 256 * high),
-    );
+    page.evaluate(() => {
+      const sent = window.simulator!.log.messages.filter(
+        ({ name }) => name === 'GenericMoveSetUnacknowledged',
+      );
+      return [
+        ...new Map(
+          sent.map(({ payload: [low = 0, high = 0, number] }) => [number, low + 256 * high]),
+        ).values(),
+      ];
+    });
   await page.getByRole('button', { name: 'Start color run' }).tap();
   await app.text('Fast').tap();
   await page.getByRole('button', { name: 'Stop color run' }).tap();

@@ -47,6 +47,12 @@ test('a lamp follows the brightness ring, and ends where the finger let go', asy
   await expect(app.text('80%')).toBeVisible();
 
   await finger.down(await middleOf(thumb));
+  await finger.moveTo(place(0.003));
+  await finger.up();
+  // What reads "0%" is off.
+  await expect.poll(() => lightness(app)).toBe(0);
+
+  await finger.down(await middleOf(thumb));
   await finger.moveTo(place(0.5));
   // The page goes while the finger is there.
   await app.back();

@@ -69,7 +69,7 @@ test('a network goes up, and comes down on another phone with an address of its 
 test('changes that are made while an upload runs are still to be uploaded', async () => {
   const { cloudStore, network, entry, deviceStore } = await openWithUpload();
   const lamp = deviceStore.realDevices[0]!;
-  await lamp.output.onEndSetLightness(0.5);
+  await lamp.output.light.release({ lightness: 0.5 });
   await lamp.saveToStorage();
   expect(entry.cloudState).toBe('synced');
   lamp.setName('Desk');

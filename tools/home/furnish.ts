@@ -61,13 +61,13 @@ test('the first home is furnished', async () => {
     await draft.onPressConfirm();
   };
   await owner.switch(fairy!);
-  await floor!.output.onEndSetCtl(0.6, 0.1);
-  await ceiling!.output.onEndSetLightness(0.5);
-  await shelf!.output.onEndSetHsl(0.5, 0.08, 0.9);
+  await floor!.output.light.release({ lightness: 0.6, temperature: 0.1 });
+  await ceiling!.output.light.release({ lightness: 0.5 });
+  await shelf!.output.light.release({ lightness: 0.5, hue: 0.08, saturation: 0.9 });
   await makeScene('Dinner', 'scenes/dining', 'md.custom.color.orange');
-  await floor!.output.onEndSetCtl(0.12, 0);
-  await ceiling!.output.onEndSetLightness(0);
-  await shelf!.output.onEndSetHsl(0.25, 0.72, 1);
+  await floor!.output.light.release({ lightness: 0.12, temperature: 0 });
+  await ceiling!.output.light.release({ lightness: 0 });
+  await shelf!.output.light.release({ lightness: 0.25, hue: 0.72, saturation: 1 });
   await makeScene('Movie night', 'devices/tv', 'md.custom.color.purple');
   const [corner] = owner.groups;
   const [dinner, movie] = owner.scenes;
@@ -100,9 +100,9 @@ test('the first home is furnished', async () => {
   await when(() => scheduleStore.findScheduleById(id)!.process?.done ?? false);
   for (const favourite of [floor!, corner!, movie!]) await favourite.setFavorite(true);
   // Whoever switches them on next sees bright, warm light.
-  await floor!.output.onEndSetCtl(1, 0.3);
-  await ceiling!.output.onEndSetLightness(1);
-  await shelf!.output.onEndSetHsl(0.5, 0.1, 0.9);
+  await floor!.output.light.release({ lightness: 1, temperature: 0.3 });
+  await ceiling!.output.light.release({ lightness: 1 });
+  await shelf!.output.light.release({ lightness: 0.5, hue: 0.1, saturation: 0.9 });
   for (const lamp of lamps) if (lamp.output.uiLightness > 0) await owner.switch(lamp);
   await network.store();
   await vi.advanceTimersByTimeAsync(10_000);

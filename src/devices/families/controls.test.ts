@@ -152,7 +152,7 @@ test.each([
   );
   await group.members.tell();
   const lights = deviceStore.realDevices.slice(1);
-  for (const light of lights) await light.output.onEndSetLightness(0.5);
+  for (const light of lights) await light.output.light.release({ lightness: 0.5 });
   const scene = network.sceneStore.createScene();
   scene.draft.selection.choose(members.map((index) => lights[index]!));
   await scene.draft.onPressConfirm();
@@ -168,7 +168,7 @@ test('a button that recalls a scene of a former home reaches no lamp that knows 
   const { configure, deviceStore, group, network, button, lamps } = await openHome('com.orvanta.dimmer');
   await group.members.tell();
   const lights = deviceStore.realDevices.slice(1);
-  for (const light of lights) await light.output.onEndSetLightness(0.5);
+  for (const light of lights) await light.output.light.release({ lightness: 0.5 });
   const [scene, other] = [lights.slice(0, 2), lights.slice(2)].map((members) => {
     const made = network.sceneStore.createScene();
     made.update({ sceneNumber: 1 });
@@ -178,7 +178,7 @@ test('a button that recalls a scene of a former home reaches no lamp that knows 
   for (const made of [scene!, other!]) await made.draft.onPressConfirm();
   scene!.update({ groupId: group.id });
   await configure({ type: 'scene', sceneId: scene!.id });
-  await network.groupStore.allGroup!.output.onChangeEndLightness(1);
+  await network.groupStore.allGroup!.output.light.release({ lightness: 1 });
   await lamps();
   button.press();
   expect((await lamps()).map(({ lightness }) => lightness)).toEqual([32768, 32768, 0xffff]);

@@ -11,14 +11,12 @@ import type { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import { MessageStatusCode, SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import { isMovingType } from '@/catalogue/deviceTypes';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshService } from '@/core/services/MeshService';
 import { MeshElementNotFoundError, MeshRefusedError } from '@/core/services/meshErrors';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
 import { type Accepts, accepting } from '@/mesh/messages/accepting';
-import type { Command } from '@/mesh/messages/Command';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import { DevicePart } from './DevicePart';
 
@@ -40,15 +38,9 @@ export class DeviceMesh extends DevicePart {
     return runPromiseSafe(this.device.node.mesh.sendAppMessage(message, isAnswer, address, timeout));
   }
 
-  /** Waits for no answer and for no other exchange: controls feel immediate. */
+  /** Once, and without an answer: for what isn't a command, and for the steps of a finger that moves. */
   tell(message: AccessMessage, address = this.device.deviceMeshAddress.asNumber): Promise<void> {
-    return this.device.node.mesh.tell(message, address);
-  }
-
-  /** The same for what gets lost too often if it is said once. Nothing that moves is pushed twice. */
-  private command(message: Command, address = this.device.deviceMeshAddress.asNumber): Promise<void> {
-    const { type, network } = this.device;
-    return isMovingType(type) ? this.tell(message, address) : network.link.command(message, address);
+    return this.device.network.link.tell(message, address);
   }
 
   getOnOff(timeout?: number) {
@@ -74,7 +66,7 @@ export class DeviceMesh extends DevicePart {
   takeReportedState(message: AccessMessage): boolean {
     const { output, place, isHsl, isCtl, isLightness } = this.device;
     // What it tells while it is being changed from here is older than what it is told.
-    if (output.uiMessageQueue || place.isDimmedWithGroup) return false;
+    if (place.isLightHeld) return false;
     return runInAction(() => {
       if (Messages.isLightHslStatus(message)) {
         output.setLightness(message.presentLightness);
@@ -97,28 +89,6 @@ export class DeviceMesh extends DevicePart {
     });
   }
 
-  async setLightnessUnack(lightness: number): Promise<void> {
-    await this.command(
-      Messages.LightLightnessSetUnacknowledged(lightness, this.device.network.numbers.nextTID()),
-    );
-    this.device.output.setLightness(lightness);
-  }
-
-  async setCtlUnack(lightness: number, temperature: number): Promise<void> {
-    await this.tell(
-      Messages.LightCtlSetUnacknowledged(lightness, temperature, 0, this.device.network.numbers.nextTID()),
-    );
-    this.device.setValue([lightness, temperature]);
-  }
-
-  async setHslUnack(lightness: number, hue: number, saturation: number): Promise<void> {
-    await this.tell(
-      Messages.LightHslSetUnacknowledged(lightness, hue, saturation, this.device.network.numbers.nextTID()),
-    );
-    this.device.setValue([lightness, hue, saturation]);
-    this.device.output.setColorRun(null);
-  }
-
   /** `transitionSteps`: seconds. */
   setGenericOnOffUnack(
     isOn: boolean,
@@ -126,24 +96,13 @@ export class DeviceMesh extends DevicePart {
     delay = 0,
     address = this.device.deviceMeshAddress.asNumber,
   ): Promise<void> {
-    const tid = this.device.network.numbers.nextTID();
-    if (transitionSteps === undefined)
-      return this.command(Messages.GenericOnOffSetUnacknowledged(isOn, tid), address);
-    const transition = Transition.fromSteps(transitionSteps, TransitionResolution.Seconds);
-    return this.tell(Messages.GenericOnOffSetUnacknowledged(isOn, tid, transition, delay), address);
-  }
-
-  /** Lets a level run on by itself; 0 stops it. */
-  setMoveUnack(
-    deltaLevel: number,
-    address = this.device.deviceMeshAddress.asNumber,
-    tid = this.device.network.numbers.nextTID(),
-    transitionSteps = 0,
-    transitionResolution = TransitionResolution.HundredMilliseconds,
-    delay = 0,
-  ): Promise<void> {
-    const transition = Transition.fromSteps(transitionSteps, transitionResolution);
-    return this.tell(Messages.GenericMoveSetUnacknowledged(deltaLevel, tid, transition, delay), address);
+    const { link, numbers } = this.device.network;
+    const change =
+      transitionSteps === undefined
+        ? undefined
+        : Transition.fromSteps(transitionSteps, TransitionResolution.Seconds);
+    const message = Messages.GenericOnOffSetUnacknowledged(isOn, numbers.nextTID(), change, change && delay);
+    return link.command([message, address]);
   }
 
   getLightnessDefault() {
@@ -229,10 +188,6 @@ export class DeviceMesh extends DevicePart {
 
   deleteScene(sceneNumber: number) {
     return this.changeSceneRegister(Messages.SceneDelete(sceneNumber));
-  }
-
-  recallScene(sceneNumber: number): Promise<void> {
-    return this.tell(Messages.SceneRecallUnacknowledged(sceneNumber, this.device.network.numbers.nextTID()));
   }
 
   /** The node then knows its elements and their models. */

@@ -75,11 +75,11 @@ test.each<{ type: DeviceType; first?: Change; change: Change }>([
   {
     type: 'de.rozize.zen',
     first: async ({ output, power }) => {
-      await output.onEndSetCtl(1, 1);
+      await output.light.release({ lightness: 1, temperature: 1 });
       await power.configureOnPowerUp('defaultValues');
     },
     change: async ({ output, power }) => {
-      await output.onEndSetCtl(0.5, 0.5);
+      await output.light.release({ lightness: 0.5, temperature: 0.5 });
       await power.saveCurrentAsDefault();
     },
   },

@@ -83,7 +83,7 @@ test('what one device does changes no list of devices', async () => {
   });
   const [lamp] = deviceStore.realDevices;
   await lamp!.output.onPressUiToggleDevice();
-  await lamp!.output.onEndSetLightness(0.3);
+  await lamp!.output.light.release({ lightness: 0.3 });
   expect(lamp!.output.isDeviceOn).toBe(true);
   expect(drawn).toHaveLength(1);
   endDrawing();

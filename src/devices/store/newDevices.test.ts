@@ -8,7 +8,7 @@ import { openBench } from '@/simulator/bench/openBench';
 test('a new light comes back after a power cut as it was', async () => {
   const { add, deviceStore, simulator, outputs } = await openBench({ devices: [] });
   await add('de.rozize.zen');
-  await deviceStore.realDevices[0]!.output.uiSetCtl(0.5, 1);
+  await deviceStore.realDevices[0]!.output.light.release({ lightness: 0.5, temperature: 1 });
   const shown = [{ isOn: true, lightness: 32768, temperature: 5000 }];
   expect(await outputs()).toEqual(shown);
   for (const isOn of [false, true]) simulator.devices[0]!.power(isOn);
@@ -19,7 +19,7 @@ test('a lamp of another maker answers once it is set up', async () => {
   const { add, deviceStore, outputs } = await openBench({ devices: [] });
   await add('com.generic.led.white');
   const lamp = deviceStore.realDevices[0]!;
-  await lamp.output.uiSetLightness(1);
+  await lamp.output.light.release({ lightness: 1 });
   expect([lamp.isModelKeyBound, await outputs()]).toEqual([true, [{ isOn: true, lightness: 0xffff }]]);
 });
 

@@ -67,6 +67,8 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   value: KvoDeviceValueJsonSchema,
   /** The value before the device was last switched off. */
   lastValue: KvoDeviceValueJsonSchema,
+  /** A finger has dimmed it until it was off: by itself, it would come back with its last, faint step. */
+  isDimmedOff: Schema.optional(Schema.Boolean),
   ports: Schema.NullOr(Schema.Array(Schema.Finite)),
   lastMigration: Schema.NullOr(Schema.String),
   modules: Schema.NullOr(Schema.Array(StoredModule)),

@@ -1,8 +1,20 @@
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
+
 export const ColorEffectSpeed = { slow: 'slow', default: 'default', fast: 'fast' } as const;
 export type ColorEffectSpeed = (typeof ColorEffectSpeed)[keyof typeof ColorEffectSpeed];
 
 /** How far the hue moves in a second. */
-export const HUE_STEPS: Record<ColorEffectSpeed, number> = { slow: 819, default: 1638, fast: 3276 };
+const HUE_STEPS: Record<ColorEffectSpeed, number> = { slow: 819, default: 1638, fast: 3276 };
+
+/** For the element or the group address that holds the hue. Null stops it. */
+export const colorRunCommand = (speed: ColorEffectSpeed | null, transactionId: number) =>
+  Messages.GenericMoveSetUnacknowledged(
+    speed === null ? 0 : (HUE_STEPS[speed] ?? HUE_STEPS.default),
+    transactionId,
+    Transition.fromSteps(speed === null ? 0 : 10, TransitionResolution.HundredMilliseconds),
+    0,
+  );
 
 /** Slower than any run: a light that hardly changes. */
 const LEAST_STEPS = HUE_STEPS.slow / 2;

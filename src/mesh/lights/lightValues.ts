@@ -1,5 +1,16 @@
 import { getKelvinMax, getKelvinMin } from '@/catalogue/deviceTypes';
 
+interface White {
+  lightness?: number;
+  temperature?: number;
+}
+
+/** What somebody has changed of a light, as fractions from 0 to 1. */
+export type LightChange = White &
+  ({ hue: number; saturation: number } | { hue?: undefined; saturation?: undefined });
+/** The same in the units of the mesh: levels up to 65535, and kelvin. */
+export type LightLevels = LightChange;
+
 /** The value at a fraction of the range, as sliders and presets hold it. Halves round up. */
 const fractionBetween = (low: number, high: number, fraction: number): number =>
   Math.round(Math.min(high, Math.max(low, low + fraction * (high - low))));

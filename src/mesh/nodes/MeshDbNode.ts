@@ -52,7 +52,7 @@ type Mutable<Value> = { -readonly [Key in keyof Value]: Value[Key] };
 
 /** A record apart from what its lamps show at the moment, and from when it was asked. */
 const withoutLight = (record: string): string =>
-  record.replace(/"(?:value|lastValue)":\[[^\]]*\]|,"batteryAskedAt":\d+/g, '');
+  record.replace(/"(?:value|lastValue)":\[[^\]]*\]|,"(?:isDimmedOff|batteryAskedAt)":\w+/g, '');
 
 /** A node of the network: its record, what it consists of, and the devices that people see in it. */
 export class MeshDbNode {
@@ -387,6 +387,14 @@ export class MeshDbNode {
       ({ type, deviceMeshAddress }) =>
         isActuator(type) && !isPermanentPowerType(type) && deviceMeshAddress.asNumber === address,
     );
+  }
+
+  /** Whose element it is. A port that always has power has the address of the light after it. */
+  devicesAt(address: number): Device[] {
+    if (!this.hasElementWithMeshAddress(address)) return [];
+    const starts = this.devices.map(({ deviceMeshAddress }) => deviceMeshAddress.asNumber);
+    const start = Math.max(...starts.filter((first) => first <= address));
+    return this.devices.filter((_, index) => starts[index] === start);
   }
 
   /** Its devices keep their distances. One that had another address has left the network, and joins it anew. */

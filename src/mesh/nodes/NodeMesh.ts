@@ -3,7 +3,7 @@ import { action, makeObservable } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
-import { type Bytes, fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
+import { type Bytes, fromHex } from '@/bluetooth-mesh/values/bytes';
 import { Retransmit } from '@/bluetooth-mesh/values/Retransmit';
 import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -88,14 +88,6 @@ export class NodeMesh {
         );
       },
     );
-  }
-
-  /** Hands the message to the mesh library itself, so that it waits for no other and for no answer. */
-  async tell({ opcode, payload }: AccessMessage, elementAddress: number): Promise<void> {
-    const { logger, network, ctx } = this.node;
-    logger.debug('send unack access message...', toHex(opcode.raw));
-    const key = Array.from(network.applicationKey.raw);
-    await ctx.meshLib.asyncSendAccessMessageUnacknowledged(elementAddress, opcode.value, payload, false, key);
   }
 
   /** The node has yet to confirm a command. */

@@ -38,7 +38,7 @@ const statuses = ({ deviceEntries }: { deviceEntries: readonly { status: string 
 test('one message switches, dims and colours the members, and nobody else', async () => {
   const bench = await openGroup([LAMP, TUNABLE, COLOUR, LAMP], [0, 1, 2]);
   const { group, outputs } = bench;
-  await group.output.onChangeEndLightness(0.4);
+  await group.output.light.release({ lightness: 0.4 });
   expect(await outputs()).toMatchObject([
     { isOn: true, lightness: 26214 },
     { isOn: true, lightness: 26214 },
@@ -52,8 +52,8 @@ test('one message switches, dims and colours the members, and nobody else', asyn
     0.4,
     { isOn: true, lightness: 26214 },
   ]);
-  group.output.setTemperature(0);
-  group.output.setHue(0.5);
+  await group.output.light.release({ temperature: 0 });
+  await group.output.light.release({ hue: 0.5, saturation: 1 });
   expect((await outputs()).slice(1, 3)).toMatchObject([
     { lightness: 26214, temperature: 2700 },
     { lightness: 26214, hue: 32768 },
@@ -70,7 +70,7 @@ test('one message switches, dims and colours the members, and nobody else', asyn
 test('a finger on the colour wheel costs two messages, and the last colour stays', async () => {
   const bench = await openGroup([COLOUR]);
   const { group, outputs } = bench;
-  for (let step = 1; step <= 10; step++) group.output.setHue(step / 10);
+  for (let step = 1; step <= 10; step++) group.output.light.move({ hue: step / 10, saturation: 1 });
   expect((await outputs())[0]).toMatchObject({ hue: 6554 });
   await vi.advanceTimersByTimeAsync(300);
   expect((await outputs())[0]).toMatchObject({ hue: 65535 });
@@ -87,23 +87,37 @@ test('values of a moving slider are left out while one is on its way, but never 
       fail = () => reject(new Error('The link is lost'));
     }),
   );
-  for (const lightness of [0.1, 0.2, 0.3]) group.output.onChangeLightness(lightness);
-  const released = group.output.onChangeEndLightness(0.5);
+  for (const lightness of [0.1, 0.2, 0.3]) group.output.light.move({ lightness });
+  const released = group.output.light.release({ lightness: 0.5 });
   expect(send).toHaveBeenCalledTimes(1);
   fail();
   await released;
   expect(send).toHaveBeenCalledTimes(2);
   expect((await outputs())[0]).toMatchObject({ lightness: 32768 });
-  expect(group.output.uiIsLightnessChanging).toBe(false);
+  expect(group.output.light.isMoving).toBe(false);
   send.mockRestore();
 });
 
 test('a preset that is chosen while the slider still sends wins', async () => {
   const { group, network, outputs } = await openGroup([COLOUR]);
-  group.output.onChangeLightness(1);
+  group.output.light.move({ lightness: 1 });
   group.output.onPressPreset(network.sceneStore.presetScenes[1]!.light);
   await vi.advanceTimersByTimeAsync(1000);
   expect((await outputs())[0]).toMatchObject({ lightness: 19661, hue: 6371, saturation: 52428 });
+});
+
+test('a room that was dimmed to 0 is on while a lamp on a plug is lit, and one press switches that off', async () => {
+  const { network, outputs } = await openBench({ devices: [LAMP, 'com.orvanta.socket.actuator'] });
+  const { output: room } = network.groupStore.defaultRoom!;
+  await room.onPressToggleGenericOnOff();
+  room.light.move({ lightness: 0.1 });
+  room.light.move({ lightness: 0 });
+  await room.light.release({ lightness: 0 });
+  expect([room.isPowerOn, room.lightness]).toEqual([true, 0]);
+  await room.onPressToggleGenericOnOff();
+  expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: false }]);
+  await room.onPressToggleGenericOnOff();
+  expect(await outputs()).toMatchObject([{ isOn: true, lightness: 0xffff }, { isOn: true }]);
 });
 
 test('the colours run until they are stopped', async () => {
@@ -140,7 +154,7 @@ test('a silent lamp holds up no other, and joins with the retry after a restart'
   bench.hardware[0]!.power(true);
   await again.members.tell();
   expect(statuses(again)).toBe('completed completed completed');
-  await again.output.onChangeEndLightness(0.5);
+  await again.output.light.release({ lightness: 0.5 });
   expect((await bench.outputs()).map((output) => output!.isOn)).toEqual([true, true, true]);
 });
 
@@ -160,7 +174,7 @@ test('edited, the group tells only the devices that come or go', async () => {
     'creation',
   ]);
   await isEdited;
-  await group.output.onChangeEndLightness(0.5);
+  await group.output.light.release({ lightness: 0.5 });
   expect((await outputs()).map((output) => output!.isOn)).toEqual([true, false, true]);
 
   // A removal that didn't get through is no wish to keep the device.
@@ -287,22 +301,22 @@ test('a group shows what its members do, whoever has switched them, and after a 
 
   // Somebody else dims both lamps: while they differ, the group stays where it is.
   const [first, second] = deviceStore.realDevices;
-  await first!.output.onEndSetLightness(0.7);
+  await first!.output.light.release({ lightness: 0.7 });
   await outputs();
   expect(again!.output.lightness).toBe(1);
-  await second!.output.onEndSetLightness(0.7);
+  await second!.output.light.release({ lightness: 0.7 });
   await outputs();
   expect([again!.output.lightness, again!.output.uiHasIndividualLightness]).toEqual([0.7, false]);
-  again!.output.setTemperature(0);
+  await again!.output.light.release({ temperature: 0 });
   expect((await outputs())[1]).toMatchObject({ lightness: 45875, temperature: 2700 });
 });
 
 test('after a restart a group shows what its lamps do, and an empty one is off', async () => {
   const { deviceStore, network, restart } = await openGroup([LAMP, TUNABLE, COLOUR]);
   const [white, tunable, colour] = deviceStore.realDevices;
-  await white!.output.onEndSetLightness(0.42);
-  await tunable!.output.onEndSetCtl(0.5, 1);
-  await colour!.output.onEndSetHsl(0.52, 0.25, 0.75);
+  await white!.output.light.release({ lightness: 0.42 });
+  await tunable!.output.light.release({ lightness: 0.5, temperature: 1 });
+  await colour!.output.light.release({ lightness: 0.52, hue: 0.25, saturation: 0.75 });
   network.groupStore.createSelectedRooms([{ name: 'Attic', icon: 'rooms/attic' }]);
   await network.save();
   const { groupStore, link } = (await restart()).network;
@@ -333,10 +347,10 @@ test('lamps are shown as they take what the group is told, and scenes keep that'
   const group = network.groupStore.createGroup();
   group.draft.selection.choose(lamps);
   await group.draft.onPressCreateGroup();
-  await group.output.onChangeEndLightness(0.8);
-  await lamps[1]!.output.onEndSetLightness(0.2);
-  group.output.setTemperature(1);
-  group.output.setHue(0.5);
+  await group.output.light.release({ lightness: 0.8 });
+  await lamps[1]!.output.light.release({ lightness: 0.2 });
+  await group.output.light.release({ temperature: 1 });
+  await group.output.light.release({ hue: 0.5, saturation: 1 });
   const shown = [
     [52428, 4000],
     [52428, 5000],

@@ -1,31 +1,17 @@
-import {
-  action,
-  actionBound,
-  compareStructural,
-  computed,
-  makeObservable,
-  observable,
-  observableRef,
-  reaction,
-} from 'mobx';
-import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import { action, actionBound, compareStructural, computed, makeObservable, observable, reaction } from 'mobx';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
-import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
-import { isMovingType, mayBeActuator } from '@/catalogue/deviceTypes';
+import { mayBeActuator } from '@/catalogue/deviceTypes';
 import { kelvinGroupMax, kelvinGroupMin } from '@/catalogue/kelvinLimits';
-import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
+import { HeldValue } from '@/devices/parts/output/HeldValue';
 import { isSwitchedBy } from '@/devices/parts/place/groupSubscriptions';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
-import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/lights/ColorEffectSpeed';
-import {
-  possibleTemperature,
-  targetTemperatureForValue,
-  targetValueForValue,
-} from '@/mesh/lights/lightValues';
-import type { Command } from '@/mesh/messages/Command';
+import { ColorEffectSpeed, colorRunCommand } from '@/mesh/lights/ColorEffectSpeed';
+import { type LightChange, targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
+import type { Command, Order } from '@/mesh/messages/Command';
 import type { Group } from './Group';
 
+const FULL = 0xffff;
 /** Of messages for colours, which would flood the mesh while a finger moves over the colour wheel. */
 const MILLISECONDS_BETWEEN_MESSAGES = 300;
 
@@ -48,38 +34,28 @@ const follow = (own: number, shown: readonly number[], other = shown[0]): number
  */
 export class GroupOutput {
   lightness = 1;
-  lastLightness = 1;
   temperature = 0.5;
   hue = 0.5;
   saturation = 1;
-
-  uiIsLightnessChanging = false;
-  /** The lightness message on its way; it never rejects. */
-  uiMessageQueue: Promise<void> | null = null;
+  /** Some member is on. With a lamp on a plug, which can't be dimmed, that holds at any brightness. */
+  isPowerOn = false;
+  readonly light = new HeldValue<LightChange>(
+    (change, isReleased) => this.tellChange(change, isReleased),
+    ({ lightness }) => (lightness === undefined ? MILLISECONDS_BETWEEN_MESSAGES : 0),
+  );
   private readonly endFollowing: () => void;
 
   constructor(private readonly group: Group) {
-    makeObservable<this, 'sendLightness' | 'membersLight' | 'followMembers'>(this, {
+    makeObservable<this, 'show' | 'membersLight' | 'followMembers'>(this, {
       lightness: observable,
-      lastLightness: observable,
       temperature: observable,
       hue: observable,
       saturation: observable,
-      uiIsLightnessChanging: observable,
-      uiMessageQueue: observableRef,
+      isPowerOn: observable,
       switchedDevices: computed,
       uiHasIndividualLightness: computed,
       onPressToggleGenericOnOff: actionBound,
-      onChangeLightness: actionBound,
-      onChangeEndLightness: actionBound,
-      uiSetLightness: action,
-      sendLightness: action,
-      setLightness: action,
-      setLastLightness: action,
-      setUIIsLightnessChanging: action,
-      setTemperature: actionBound,
-      setHue: actionBound,
-      setSaturation: actionBound,
+      show: action,
       onPressPreset: actionBound,
       startColorEffect: actionBound,
       stopColorEffect: actionBound,
@@ -88,14 +64,11 @@ export class GroupOutput {
       colorRun: computed,
     });
     this.endFollowing = reaction(
-      () => this.membersLight,
-      (light) => this.followMembers(light),
+      // While a finger moves a slider, the group shows that.
+      () => (this.light.isMoving ? null : this.membersLight),
+      (light) => light && this.followMembers(light),
       { fireImmediately: true, equals: compareStructural },
     );
-  }
-
-  get isPowerOn(): boolean {
-    return this.lightness > 0;
   }
 
   /** What the members show, as far as the app knows. */
@@ -120,15 +93,15 @@ export class GroupOutput {
    * colour comes in the brightness of the old one.
    */
   private followMembers({ isOn, ...shown }: GroupOutput['membersLight']): void {
+    this.isPowerOn = isOn;
     if (!isOn) {
-      if (this.isPowerOn) this.setLastLightness(this.lightness);
-      this.setLightness(0);
+      this.lightness = 0;
       return;
     }
-    if (!this.uiIsLightnessChanging) {
-      const own = this.lightness || this.lastLightness || 1;
-      this.setLightness(follow(own, shown.lightness, mean(shown.lightness)));
-    }
+    const level = mean(shown.lightness);
+    if (this.lightness > 0) this.lightness = follow(this.lightness, shown.lightness, level);
+    // What is on may be a plug alone.
+    else this.lightness = level ?? (this.lamps.length > 0 ? 0 : 1);
     this.temperature = follow(this.temperature, shown.temperature);
     this.hue = follow(this.hue, shown.hue);
     this.saturation = follow(this.saturation, shown.saturation);
@@ -139,6 +112,10 @@ export class GroupOutput {
     return this.group.members.devices.filter(({ type }) => isSwitchedBy(type, this.group));
   }
 
+  private get lamps(): Device[] {
+    return this.switchedDevices.filter(({ isLightness }) => isLightness);
+  }
+
   /** A member shows another light than the group. */
   get uiHasIndividualLightness(): boolean {
     return this.group.members.devices.some((device) => this.differsFrom(device));
@@ -146,153 +123,50 @@ export class GroupOutput {
 
   /** The light shows another brightness than the group. While that one is being dimmed, or the light is silent, nobody knows. */
   differsFrom({ isLightness, node, output }: Device): boolean {
-    if (this.uiIsLightnessChanging || node.isSilent) return false;
+    if (this.light.isMoving || node.isSilent) return false;
     return isLightness && percent(output.uiLightness) !== percent(this.lightness);
-  }
-
-  /** What moves is told once: a repetition might move it again. */
-  private command(command: Command): Promise<void> {
-    const isMoving = this.switchedDevices.some(({ type }) => isMovingType(type));
-    if (isMoving) return this.meshSendMessageUnacknowledged(command);
-    return this.group.ctx.network.link.command(command, this.group.multicastAddress.asNumber);
-  }
-
-  async meshSendMessageUnacknowledged(
-    { opcode, payload }: AccessMessage,
-    destination = this.group.multicastAddress,
-  ): Promise<void> {
-    const { network, bleMeshLibrary } = this.group.ctx;
-    await bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
-      destination.asNumber,
-      opcode.value,
-      payload,
-      false,
-      network.applicationKey.raw,
-    );
   }
 
   async onPressToggleGenericOnOff(): Promise<void> {
     const isOn = !this.isPowerOn;
-    if (isOn) {
-      this.setLightness(this.lastLightness);
-    } else {
-      this.setLastLightness(this.lightness);
-      this.setLightness(0);
-    }
+    this.show({ lightness: isOn ? this.lastLightness : 0 });
     try {
-      if (isOn) await this.turnOn();
-      else await this.turnOff();
+      const orders = isOn ? this.ordersToTurnOn() : [this.order(this.onOff(false))];
+      await this.link.command(...orders);
+      this.tellMembers(({ output }) => (isOn ? output.handleGenericOn() : output.handleGenericOff()));
     } finally {
       // Without a connection, or without members, nothing has changed.
       this.followMembers(this.membersLight);
     }
   }
 
-  private async turnOff(): Promise<void> {
-    await this.meshSetGenericOnOffUnacknowledged(false);
-    this.tellMembers(({ output }) => output.handleGenericOff());
+  /** What the members come back to. */
+  private get lastLightness(): number {
+    return mean(this.lamps.map(({ output }) => output.lastLevel / FULL)) ?? 1;
   }
 
   /** Lights that somebody has dimmed until they were off would come back almost dark. */
-  private async turnOn(): Promise<void> {
-    const dimmedOff = this.switchedDevices.filter(({ output }) => output.isDimmedOff);
-    if (dimmedOff.length > 0 && dimmedOff.length === this.switchedDevices.length)
-      return this.uiSetLightnessAppend(this.lastLightness);
-    // The group's command comes last: it is repeated until the next one, whoever that is for.
-    for (const { output } of dimmedOff) await output.setGenericOn();
-    await this.meshSetGenericOnOffUnacknowledged(true);
-    this.tellMembers(({ output }) => output.handleGenericOn());
+  private ordersToTurnOn(): Order[] {
+    const dimmedOff = this.lamps.filter(({ output }) => output.isDimmedOff);
+    const dim = (level: number) => Messages.LightLightnessSetUnacknowledged(level, this.nextTID());
+    const levels = new Set(dimmedOff.map(({ output }) => output.lastLevel));
+    const areAlike = levels.size === 1 && dimmedOff.length === this.lamps.length;
+    return [
+      ...(areAlike
+        ? [...levels].map((level) => this.order(dim(level)))
+        : dimmedOff.map(
+            ({ output, deviceMeshAddress }): Order => [dim(output.lastLevel), deviceMeshAddress.asNumber],
+          )),
+      this.order(this.onOff(true)),
+    ];
   }
 
-  meshSetGenericOnOffUnacknowledged(isOn: boolean): Promise<void> {
-    return this.command(Messages.GenericOnOffSetUnacknowledged(isOn, this.nextTID()));
-  }
-
-  /** The slider moves. */
-  onChangeLightness(lightness: number): void {
-    if (!this.uiIsLightnessChanging && this.isPowerOn) this.setLastLightness(this.lightness);
-    this.setUIIsLightnessChanging(true);
-    this.uiSetLightnessDebounced(lightness);
-  }
-
-  /** The slider is released: this value always reaches the devices. */
-  async onChangeEndLightness(lightness: number): Promise<void> {
-    await this.uiSetLightnessAppend(lightness);
-    this.setUIIsLightnessChanging(false);
-  }
-
-  uiSetLightness(lightness: number): void {
-    const level = targetValueForValue(lightness);
-    this.tellMembers(({ output }) => output.dim(level));
-    this.sendLightness(lightness);
-  }
-
-  /**
-   * Values that come while a message is on its way are left out. Members show the last one alone: a page with a hundred
-   * of them could not follow the finger.
-   */
-  uiSetLightnessDebounced(lightness: number): void {
-    if (!this.uiMessageQueue) this.sendLightness(lightness);
-  }
-
-  private sendLightness(lightness: number): void {
-    this.setLightness(lightness);
-    const sent = this.meshSetLightnessUnack(targetValueForValue(lightness))
-      .catch((error) => this.group.logger.error('could not send the lightness', error))
-      .finally(
-        action(() => {
-          if (this.uiMessageQueue === sent) this.uiMessageQueue = null;
-        }),
-      );
-    this.uiMessageQueue = sent;
-  }
-
-  async uiSetLightnessAppend(lightness: number): Promise<void> {
-    while (this.uiMessageQueue) await this.uiMessageQueue;
-    this.uiSetLightness(lightness);
-  }
-
-  setLightness(lightness: number): void {
-    this.lightness = lightness;
-  }
-
-  setLastLightness(lightness: number): void {
-    this.lastLightness = lightness;
-  }
-
-  setUIIsLightnessChanging(isChanging: boolean): void {
-    this.uiIsLightnessChanging = isChanging;
-  }
-
-  setTemperature(temperature: number): void {
-    this.temperature = temperature;
-    this.sendCtl(this.lightness, temperature);
-  }
-
-  setHue(hue: number): void {
-    this.hue = hue;
-    this.sendHsl(this.lightness, hue, this.saturation);
-  }
-
-  setSaturation(saturation: number): void {
-    this.saturation = saturation;
-    this.sendHsl(this.lightness, this.hue, saturation);
-  }
-
-  /** A finger has left the colours: members get, and show, the last one now. */
-  sendLastColor(): void {
-    this.sendCtl.flush();
-    this.sendHsl.flush();
-  }
-
-  onPressPreset({ lightPreset }: { lightPreset: LightPreset }): void {
-    const { lightness, temperature, hue, saturation } = lightPreset;
-    void this.uiSetLightnessAppend(lightness);
-    // The messages below carry it too, and may be the last to arrive.
-    this.setLightness(lightness);
-    this.setTemperature(temperature);
-    this.setHue(hue);
-    this.setSaturation(saturation);
+  async onPressPreset({ lightPreset }: { lightPreset: LightPreset }): Promise<void> {
+    try {
+      await this.light.release(lightPreset);
+    } catch (error) {
+      this.group.logger.error('could not send a preset', error);
+    }
   }
 
   private get colorLights(): Device[] {
@@ -313,85 +187,80 @@ export class GroupOutput {
   async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
     // Nobody sees the colours of lights that are off or white.
     if (!this.isPowerOn) await this.onPressToggleGenericOnOff();
-    if (this.colorLights.some(({ output }) => output.saturation === 0)) {
-      this.setSaturation(1);
-      this.sendLastColor();
-    }
-    await this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
-    this.tellColorRun(speed);
+    if (this.colorLights.some(({ output }) => output.saturation === 0))
+      await this.light.release({ hue: this.hue, saturation: 1 });
+    await this.runColors(speed);
   }
 
-  async stopColorEffect(): Promise<void> {
-    await this.moveHue(0, 0);
-    this.tellColorRun(null);
-  }
-
-  recallScene(sceneNumber: number): Promise<void> {
-    return this.command(Messages.SceneRecallUnacknowledged(sceneNumber, this.nextTID()));
-  }
-
-  meshSetLightnessUnack(level: number): Promise<void> {
-    return this.command(Messages.LightLightnessSetUnacknowledged(level, this.nextTID()));
-  }
-
-  meshSetLightCtlUnack(lightness: number, kelvin: number): Promise<void> {
-    return this.meshSendMessageUnacknowledged(
-      Messages.LightCtlSetUnacknowledged(lightness, kelvin, 0, this.nextTID()),
-    );
-  }
-
-  meshSetLightHslUnack(lightness: number, hue: number, saturation: number): Promise<void> {
-    return this.meshSendMessageUnacknowledged(
-      Messages.LightHslSetUnacknowledged(lightness, hue, saturation, this.nextTID()),
-    );
+  stopColorEffect(): Promise<void> {
+    return this.runColors(null);
   }
 
   dispose(): void {
     this.endFollowing();
-    this.sendCtl.cancel();
-    this.sendHsl.cancel();
   }
 
-  private readonly sendCtl = stdlib.function.throttle((lightness: number, temperature: number) => {
-    const kelvin = targetTemperatureForValue(temperature, kelvinGroupMin, kelvinGroupMax);
-    const level = targetValueForValue(lightness);
-    this.tellMembers(({ type, isCtl, output }) => {
-      if (isCtl) output.setLightness(level);
-      output.setTemperature(possibleTemperature(type, kelvin));
-    });
-    this.sendInBackground(this.meshSetLightCtlUnack(level, kelvin));
-  }, MILLISECONDS_BETWEEN_MESSAGES);
-
-  private readonly sendHsl = stdlib.function.throttle((...fractions: [number, number, number]) => {
-    const [lightness, hue, saturation] = fractions.map(targetValueForValue) as typeof fractions;
-    this.tellMembers(({ isHsl, output }) => {
-      if (isHsl) output.setLightness(lightness);
-      output.setHue(hue);
-      output.setSaturation(saturation);
-      output.setColorRun(null);
-    });
-    this.sendInBackground(this.meshSetLightHslUnack(lightness, hue, saturation));
-  }, MILLISECONDS_BETWEEN_MESSAGES);
-
-  private moveHue(delta: number, transitionSteps: number): Promise<void> {
-    const transition = Transition.fromSteps(transitionSteps, TransitionResolution.HundredMilliseconds);
-    const message = Messages.GenericMoveSetUnacknowledged(delta, this.nextTID(), transition, 0);
-    return this.meshSendMessageUnacknowledged(message, this.group.multicastAddress3);
-  }
-
-  private tellColorRun(speed: ColorEffectSpeed | null): void {
+  private async runColors(speed: ColorEffectSpeed | null): Promise<void> {
+    const { asNumber } = this.group.multicastAddress3;
+    await this.link.command([colorRunCommand(speed, this.nextTID()), asNumber]);
     this.tellMembers(({ isHsl, output }) => output.setColorRun(isHsl ? speed : null));
+  }
+
+  private async tellChange(change: LightChange, isReleased: boolean): Promise<void> {
+    this.show(change);
+    const level = targetValueForValue(this.lightness);
+    const { lightness, temperature, hue, saturation } = change;
+    const kelvin =
+      temperature === undefined
+        ? undefined
+        : targetTemperatureForValue(temperature, kelvinGroupMin, kelvinGroupMax);
+    const color =
+      hue === undefined ? {} : { hue: targetValueForValue(hue), saturation: targetValueForValue(saturation) };
+    const orders: Order[] = [];
+    const add = (command: Command) => orders.push(this.order(command));
+    if (lightness !== undefined) add(Messages.LightLightnessSetUnacknowledged(level, this.nextTID()));
+    if (kelvin !== undefined) add(Messages.LightCtlSetUnacknowledged(level, kelvin, 0, this.nextTID()));
+    if (color.hue !== undefined)
+      add(Messages.LightHslSetUnacknowledged(level, color.hue, color.saturation, this.nextTID()));
+    // Members show the last one alone: a page with a hundred of them could not follow the finger.
+    if (!isReleased) {
+      for (const order of orders) await this.link.tell(...order);
+      return;
+    }
+    await this.link.command(...orders);
+    this.tellMembers(({ isCtl, isHsl, output }) => {
+      const isColored = (isCtl && kelvin !== undefined) || (isHsl && hue !== undefined);
+      const isDimmed = lightness !== undefined || (isColored && level > 0);
+      output.take({ ...color, temperature: kelvin, lightness: isDimmed ? level : undefined });
+    });
+  }
+
+  /** What the group itself shows. */
+  private show({ lightness, temperature = this.temperature, hue, saturation }: LightChange): void {
+    this.temperature = temperature;
+    if (hue !== undefined) [this.hue, this.saturation] = [hue, saturation];
+    if (lightness === undefined) return;
+    this.lightness = lightness;
+    this.isPowerOn = lightness > 0;
+  }
+
+  private onOff(isOn: boolean): Command {
+    return Messages.GenericOnOffSetUnacknowledged(isOn, this.nextTID());
+  }
+
+  private order(command: Command): Order {
+    return [command, this.group.multicastAddress.asNumber];
   }
 
   private tellMembers(tell: (device: Device) => void): void {
     action(() => this.switchedDevices.forEach(tell))();
   }
 
-  private nextTID(): number {
-    return this.group.ctx.network.numbers.nextTID();
+  private get link() {
+    return this.group.ctx.network.link;
   }
 
-  private sendInBackground(sending: Promise<void>): void {
-    sending.catch((error) => this.group.logger.error('could not send a colour', error));
+  private nextTID(): number {
+    return this.group.ctx.network.numbers.nextTID();
   }
 }

@@ -148,6 +148,11 @@ export class GroupStore {
     return (id && this.groups.find((group) => group.id === id)) || null;
   }
 
+  /** Which one listens there. */
+  findGroupAt(address: number): Group | undefined {
+    return this.groups.find(({ addresses }) => addresses.some(({ asNumber }) => asNumber === address));
+  }
+
   /** For its pages. */
   findMadeGroup(id: string): Group | undefined {
     return this.pageSubjects.find(id);

@@ -46,7 +46,7 @@ test.each(['com.orvanta.pushlock', 'de.jung.inset.curtain'] as const)(
     await preset!.members.tell('updating');
     await network.networkTaskScheduler.leftovers.clear(new AbortController().signal);
     for (const place of places) {
-      place.output.setLightness(0);
+      if (place.output.isPowerOn) await place.output.onPressToggleGenericOnOff();
       await place.output.onPressToggleGenericOnOff();
       expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: true }]);
       expect(lock!.output.isDeviceOn).toBe(false);

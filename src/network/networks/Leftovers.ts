@@ -63,9 +63,7 @@ export class Leftovers {
   }
 
   private isWanted({ devices, meshAddress }: MeshDbNode, { index, modelId, address }: Subscription): boolean {
-    const group = this.network.groupStore.groups.find(({ addresses }) =>
-      addresses.some(({ asNumber }) => asNumber === address),
-    );
+    const group = this.network.groupStore.findGroupAt(address);
     if (!group) return false;
     const moving = devices.find(
       ({ type, deviceMeshAddress }) =>

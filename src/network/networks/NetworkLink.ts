@@ -9,7 +9,7 @@ import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import { encodeAddress } from '@/mesh/formats/addressText';
-import type { Command } from '@/mesh/messages/Command';
+import type { Order } from '@/mesh/messages/Command';
 import type { Network } from './Network';
 import { sendRepeatedly } from './sendRepeatedly';
 
@@ -180,9 +180,29 @@ export class NetworkLink {
       : this.sendToMesh(message, destination, useDeviceKey, key);
   }
 
-  /** For commands that nobody confirms and that move nothing. */
-  command(command: Command, destination: number): Promise<void> {
-    return sendRepeatedly(this.network, command, destination);
+  /**
+   * Once, without an answer, and without waiting for other messages: for the steps of a finger that moves, and for what
+   * isn't a command.
+   */
+  async tell({ opcode, payload }: AccessMessage, address: number): Promise<void> {
+    const { bleMeshLibrary, applicationKey, isClosed } = this.network;
+    // Another network has the phone's connection by now.
+    if (isClosed) throw new MeshSendTimeoutError();
+    await bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
+      address,
+      opcode.value,
+      payload,
+      false,
+      Array.from(applicationKey.raw),
+    );
+  }
+
+  /**
+   * What somebody has pressed or let go of. It is repeated, since nobody confirms it, unless something moves there. What
+   * belongs together is one call: the next command ends the repetition.
+   */
+  command(...orders: readonly Order[]): Promise<void> {
+    return sendRepeatedly(this.network, orders);
   }
 
   /** Hands a message to the node that it came from. */

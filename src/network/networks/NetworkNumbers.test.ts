@@ -33,7 +33,7 @@ test('a group that is made after an older copy was restored switches nobody else
 
   const after = await restart();
   const reading = await makeGroup(after.network, 'Reading', [after.deviceStore.devices[1]!]);
-  await reading.output.onChangeEndLightness(1);
+  await reading.output.light.release({ lightness: 1 });
   expect((await outputs()).map((output) => output?.isOn)).toEqual([false, true]);
 });
 

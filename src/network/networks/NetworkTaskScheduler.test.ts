@@ -166,7 +166,7 @@ test('only a clock whose answer was missed is set by itself', async () => {
   expect(told.map(({ destination }) => destination)).toEqual([0xffff, lamp!.address]);
 });
 
-test.each(['onChangeLightness', 'setTemperature'] as const)(
+test.each(['lightness', 'temperature'] as const)(
   'while a finger drags (%s), no lamp is asked; afterwards each is, once',
   async (change) => {
     const { room, shown, simulator } = await open();
@@ -174,11 +174,11 @@ test.each(['onChangeLightness', 'setTemperature'] as const)(
     simulator.log.clear();
     const questions = () => simulator.log.messages.filter(({ name }) => name?.endsWith('Get')).length;
     for (let step = 1; step <= 20; step++) {
-      room.output[change](step / 20);
+      room.output.light.move({ [change]: step / 20 });
       await vi.advanceTimersByTimeAsync(150);
     }
     expect(questions()).toBe(0);
-    await room.output.onChangeEndLightness(1);
+    await room.output.light.release({ lightness: 1 });
     await shown();
     expect(questions()).toBe(3);
   },

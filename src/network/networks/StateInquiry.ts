@@ -80,8 +80,11 @@ export class StateInquiry {
     isLikely?: (device: Device) => boolean,
   ): void {
     const ask = (changed = devices()) => {
-      // Those that are still being told may confirm it, and then there is nothing to ask.
-      const [told, others] = partition(changed, ({ node }) => node.mesh.isTelling);
+      // Those that are still being told may confirm it, and then there is nothing to ask. A finger goes on changing them.
+      const [told, others] = partition(
+        changed,
+        ({ node, place }) => node.mesh.isTelling || place.isLightHeld,
+      );
       this.ask(others, isLikely);
       if (told.length > 0) this.setTimer(name, SETTLING, () => ask(told));
     };
@@ -161,11 +164,8 @@ export class StateInquiry {
   /** Of an element, or of a group. */
   private devicesAt(address: number): Device[] {
     const { deviceStore, groupStore } = this.network;
-    const group = groupStore.groups.find(({ addresses }) =>
-      addresses.some(({ asNumber }) => asNumber === address),
-    );
-    // Once a finger leaves the slider, one more message comes.
-    if (group) return group.output.uiIsLightnessChanging ? [] : group.members.actuators;
+    const group = groupStore.findGroupAt(address);
+    if (group) return group.members.actuators;
     const node = this.nodeAt(address);
     return deviceStore.actuatorDevices.filter((device) => device.node === node);
   }

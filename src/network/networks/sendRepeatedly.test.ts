@@ -1,9 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { Device } from '@/devices/model/Device';
 import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
+const COLOUR = 'com.orvanta.led.rgb';
+const LIGHT_MESSAGES = [
+  'LightLightnessSetUnacknowledged',
+  'LightHslSetUnacknowledged',
+  'SceneRecallUnacknowledged',
+] as const;
 
 async function open(...devices: DeviceType[]) {
   const bench = await openBench({ devices });
@@ -14,6 +21,8 @@ async function open(...devices: DeviceType[]) {
     );
   return { ...bench, commands, room: bench.network.groupStore.defaultRoom! };
 }
+
+type Home = Awaited<ReturnType<typeof open>> & { lamp: Device };
 
 test('a lamp that misses a press twice is lit all the same, and its group, too', async () => {
   const { deviceStore, hardware, commands, room } = await open(LAMP);
@@ -32,6 +41,36 @@ test('a lamp that misses a press twice is lit all the same, and its group, too',
   expect(commands()).toEqual([first, first, first, second, second, second]);
 });
 
+test.each<[what: string, act: (home: Home) => Promise<unknown>]>([
+  ['a new brightness', ({ lamp }) => lamp.output.light.release({ lightness: 0.2 })],
+  ['a new colour', ({ lamp }) => lamp.output.light.release({ hue: 0.5, saturation: 1 })],
+  ['the colour of its room', ({ room }) => room.output.light.release({ hue: 0.5, saturation: 1 })],
+  ['a preset', ({ room, network }) => room.output.onPressPreset(network.sceneStore.presetScenes[1]!.light)],
+  ['a scene that is told to it alone', ({ network }) => network.sceneStore.basicScenes[0]!.onPressRecall()],
+])('a lamp that misses two messages of each kind shows %s all the same', async (_, act) => {
+  const bench = await open(COLOUR, COLOUR);
+  const { network, deviceStore, hardware, outputs } = bench;
+  const [lamp, other] = deviceStore.realDevices;
+  const { groupStore, sceneStore } = network;
+  await lamp!.output.light.release({ lightness: 0.5, hue: 0.1, saturation: 1 });
+  const group = groupStore.createGroup();
+  group.draft.selection.choose([other!]);
+  await group.draft.onPressCreateGroup();
+  const scene = sceneStore.createScene();
+  scene.draft.selection.choose([lamp!, other!]);
+  await scene.draft.onPressConfirm();
+  scene.update({ groupId: group.id });
+  await lamp!.output.light.release({ lightness: 1, hue: 0.9, saturation: 0.3 });
+  const [before] = await outputs();
+
+  for (const message of LIGHT_MESSAGES) hardware[0]!.fail({ does: 'lose the message', message, times: 2 });
+  await act({ ...bench, lamp: lamp! });
+  await vi.advanceTimersByTimeAsync(1000);
+  const [shown] = await outputs();
+  expect(shown).not.toEqual(before);
+  expect(Object.values(shown!)).toEqual([true, ...lamp!.value]);
+});
+
 test('whoever switches the lamp in the next moment has the last word', async () => {
   const { deviceStore, hardware, commands, room, tell } = await open(LAMP, LAMP);
   const [lamp] = deviceStore.realDevices;
@@ -45,6 +84,14 @@ test('whoever switches the lamp in the next moment has the last word', async () 
   await vi.advanceTimersByTimeAsync(1000);
   expect(hardware.map(({ isOn }) => isOn)).toEqual([false, false]);
   expect(commands()).toHaveLength(before + 2);
+});
+
+test('an app whose timers stood still while nobody saw it repeats nothing on its return', async () => {
+  const { deviceStore, commands } = await open(LAMP);
+  await deviceStore.realDevices[0]!.output.toggleOnOffGeneric();
+  vi.setSystemTime(Date.now() + 60_000);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(commands()).toHaveLength(1);
 });
 
 test.each(['com.orvanta.pushlock', 'com.orvanta.tvlift', 'com.orvanta.motor'] as const)(

@@ -1,46 +1,67 @@
-import { concatMap, filter, from, takeUntil, timer } from 'rxjs';
+import { filter, take } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
 import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
-import { type Command, isCommand, messageIn } from '@/mesh/messages/Command';
+import { isMovingType } from '@/catalogue/deviceTypes';
+import { stdlib } from '@/core/stdlib/stdlib';
+import { isCommand, messageIn, type Order } from '@/mesh/messages/Command';
 import type { Network } from './Network';
 
 /** Milliseconds from one copy to the next. */
 const PAUSES = [150, 300];
+/** After which nobody expects a copy any more: phones stop the timers of an app that nobody sees. */
+const LATEST = 1000;
 
 /**
- * Sends a command that nobody confirms more than once: some messages get lost. Whoever has heard it does nothing the
+ * Sends commands that nobody confirms more than once: some messages get lost. Whoever has heard one does nothing the
  * second time, unless he was told something else in between. So the next command, whoever gives it, ends this. Resolves
- * when the first copy has left.
+ * when the first copies have left.
  */
-export async function sendRepeatedly(network: Network, command: Command, destination: number): Promise<void> {
-  const { bleMeshLibrary, applicationKey, demoMode } = network;
-  const { opcode, payload } = command;
-  const key = Array.from(applicationKey.raw);
-  const send = () =>
-    bleMeshLibrary.asyncSendAccessMessageUnacknowledged(destination, opcode.value, payload, false, key);
-  const next = bleMeshLibrary.rxTold.pipe(filter((told) => mayReplace(told, command, destination)));
-  const copies = from(demoMode ? [] : PAUSES)
-    .pipe(
-      concatMap((pause) => timer(pause)),
-      takeUntil(next),
-    )
-    .subscribe(() => {
-      // The phone may have another network by now.
-      if (!network.isClosed) send().catch(() => {});
-    });
+export async function sendRepeatedly(network: Network, orders: readonly Order[]): Promise<void> {
+  const repeated = network.demoMode ? [] : orders.filter(([, address]) => !mayMove(network, address));
+  let isReplaced = false;
+  const isNext = (told: ToldMessage) => mayReplace(told, orders);
+  const next = network.bleMeshLibrary.rxTold.pipe(filter(isNext), take(1)).subscribe(() => {
+    isReplaced = true;
+  });
+  const send = async (copies: readonly Order[]) => {
+    for (const [command, address] of copies) await network.link.tell(command, address);
+  };
+  const repeat = async () => {
+    for (const pause of repeated.length > 0 ? PAUSES : []) {
+      const due = Date.now() + pause;
+      await stdlib.promise.timeout(pause);
+      if (isReplaced || Date.now() > due + LATEST) break;
+      await send(repeated);
+    }
+  };
+  const end = () => next.unsubscribe();
   try {
-    await send();
+    await send(orders);
   } catch (error) {
-    copies.unsubscribe();
+    end();
     throw error;
   }
+  void repeat()
+    .catch(() => {})
+    .finally(end);
+}
+
+/** Something that is pushed twice may move twice. At an address that the app doesn't know, anything may listen. */
+function mayMove({ groupStore, deviceStore }: Network, address: number): boolean {
+  const devices =
+    groupStore.findGroupAt(address)?.output.switchedDevices ??
+    deviceStore.nodes.flatMap((node) => node.devicesAt(address));
+  return devices.length === 0 || devices.some(({ type }) => isMovingType(type));
 }
 
 /** Nobody looks up who belongs to which group. */
-function mayReplace(told: ToldMessage, command: Command, destination: number): boolean {
-  const isSameAddress = told.destination === destination;
-  if (!isSameAddress && isUnicast(told.destination) && isUnicast(destination)) return false;
-  const message = messageIn(told.pdu);
+function mayReplace({ destination, pdu }: ToldMessage, orders: readonly Order[]): boolean {
+  const isRelated = orders.some(
+    ([, address]) => address === destination || !isUnicast(address) || !isUnicast(destination),
+  );
+  const message = isRelated && messageIn(pdu);
   if (!message || !isCommand(message)) return false;
-  return !isSameAddress || message.transactionId !== command.transactionId;
+  return !orders.some(
+    ([{ transactionId }, address]) => address === destination && transactionId === message.transactionId,
+  );
 }

@@ -31,7 +31,7 @@ async function extend(phone: Phone, { simulator }: Bench, name: string) {
   group.draft.onChangeName(`Group of ${name}`);
   group.draft.selection.choose(lamps);
   await group.draft.onPressCreateGroup();
-  for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+  for (const lamp of lamps) await lamp.output.light.release({ lightness: 0.5 });
   const scene = sceneStore.createScene();
   scene.draft.onChangeSceneName(`Scene of ${name}`);
   scene.draft.selection.choose(lamps);
@@ -73,17 +73,17 @@ test('what two phones add to a home never meets, and both control all of it', as
 
     const lit = async () => (await outputs()).map((output) => output?.isOn);
     for (const lamp of deviceStore.realDevices) {
-      await groupStore.allGroup!.output.onChangeEndLightness(0);
-      await lamp.output.onEndSetLightness(0.7);
+      await groupStore.allGroup!.output.light.release({ lightness: 0 });
+      await lamp.output.light.release({ lightness: 0.7 });
       const index = hardware.findIndex(({ address }) => address === lamp.deviceMeshAddress.asNumber);
       expect(await lit()).toEqual(hardware.map((_, other) => other === index));
     }
     const theirs = { Ann: [0, 1], Ben: [0, 2] };
     for (const [owner, members] of Object.entries(theirs)) {
-      await groupStore.allGroup!.output.onChangeEndLightness(0);
+      await groupStore.allGroup!.output.light.release({ lightness: 0 });
       await groupStore.groups
         .find((group) => group.name === `Group of ${owner}`)!
-        .output.onChangeEndLightness(1);
+        .output.light.release({ lightness: 1 });
       expect(await lit()).toEqual(hardware.map((_, index) => members.includes(index)));
       await sceneStore.basicScenes.find((scene) => scene.name === `Scene of ${owner}`)!.onPressRecall();
       const dimmed = (await outputs()).map((output) => output && 'lightness' in output && output.lightness);
@@ -153,7 +153,7 @@ test('a scene that was deleted since comes back with a file that replaces the ne
   const [scene] = network.sceneStore.basicScenes;
   expect(scene!.members.openWork).toBe('creating');
   await scene!.onPressRetry();
-  await network.groupStore.allGroup!.output.onChangeEndLightness(0);
+  await network.groupStore.allGroup!.output.light.release({ lightness: 0 });
   await scene!.onPressRecall();
   expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
 });

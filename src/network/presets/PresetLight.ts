@@ -4,6 +4,7 @@ import { Draft } from '@/core/stdlib/Draft';
 import type { Device } from '@/devices/model/Device';
 import type { KvoPresetSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';
 import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
+import type { LightChange } from '@/mesh/lights/lightValues';
 import type { Group } from '../groups/Group';
 import { emptyScene } from '../scenes/emptyScene';
 import type { Scene } from '../scenes/Scene';
@@ -16,7 +17,7 @@ export class PresetLight {
   /** What the preset returns to when it is switched on again. */
   private lastLightness: number;
   readonly trial: LightTrial;
-  /** The last brightness on its way to the lamps. */
+  /** The last change on its way to the lamps. */
   private sending = Promise.resolve();
 
   constructor(private readonly scene: Scene) {
@@ -76,46 +77,33 @@ export class PresetLight {
   }
 
   onSetLightness(lightness: number): void {
-    this.draft.choose({ lightness });
-    this.startTrial()?.output.onChangeLightness(lightness);
+    this.tryOut({ lightness });
   }
 
-  async onSetLightnessFinish(lightness: number): Promise<void> {
-    this.edit({ lightness });
-    this.sending = this.sendLastLightness(lightness);
-    await this.sending;
+  onSetLightnessFinish(lightness: number): Promise<void> {
+    return this.settleOn({ lightness });
   }
 
   async onToggleLightness(): Promise<void> {
     const isOn = this.uiPresetLightness > 0;
     if (isOn) this.lastLightness = this.uiPresetLightness;
-    const lightness = isOn ? 0 : this.lastLightness || 1;
-    await this.onSetLightnessFinish(lightness);
-    // No lamp confirms it, and one that missed it would stand out.
-    await this.allGroup?.output.onChangeEndLightness(lightness);
+    await this.onSetLightnessFinish(isOn ? 0 : this.lastLightness || 1);
   }
 
   onSetTemperature(temperature: number): void {
-    this.draft.choose({ temperature });
-    this.startTrial()?.output.setTemperature(temperature);
+    this.tryOut({ temperature });
   }
 
-  onSetTemperatureFinish(temperature: number): void {
-    this.edit({ temperature });
-    this.onSetTemperature(temperature);
-    this.settleColor();
+  onSetTemperatureFinish(temperature: number): Promise<void> {
+    return this.settleOn({ temperature });
   }
 
   onSetColor(hue: number, saturation: number): void {
-    this.draft.choose({ hue, saturation });
-    this.startTrial()?.output.setHue(hue);
-    this.allGroup?.output.setSaturation(saturation);
+    this.tryOut({ hue, saturation });
   }
 
-  onSetColorFinish(hue: number, saturation: number): void {
-    this.edit({ hue, saturation });
-    this.onSetColor(hue, saturation);
-    this.settleColor();
+  onSetColorFinish(hue: number, saturation: number): Promise<void> {
+    return this.settleOn({ hue, saturation });
   }
 
   /** The lamps store the changed preset: buttons and schedules recall it from there. */
@@ -147,14 +135,21 @@ export class PresetLight {
     return group;
   }
 
-  private async sendLastLightness(lightness: number): Promise<void> {
-    await this.startTrial()?.output.onChangeEndLightness(lightness);
-    this.trial.settle();
+  /** A finger moves a slider. */
+  private tryOut(change: LightChange): void {
+    this.draft.choose(change);
+    this.startTrial()?.output.light.move(change);
   }
 
-  private settleColor(): void {
-    this.allGroup?.output.sendLastColor();
-    this.trial.settle();
+  /** It has let go. */
+  private async settleOn(change: LightChange): Promise<void> {
+    this.edit(change);
+    const show = async () => {
+      await this.startTrial()?.output.light.release(change);
+      this.trial.settle();
+    };
+    this.sending = show().catch((error) => this.scene.logger.warn('no lamp shows the preset', error));
+    await this.sending;
   }
 
   private edit(values: Partial<LightPreset>): void {

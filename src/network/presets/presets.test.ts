@@ -28,7 +28,7 @@ test('a changed preset is tried out at once and, saved, comes back from the lamp
 
 test('lamps on which a preset was tried out do again what they did', async () => {
   const { network, deviceStore, outputs } = await openBench({ devices: [LAMP, COLOUR] });
-  await deviceStore.realDevices[0]!.output.onEndSetLightness(0.5);
+  await deviceStore.realDevices[0]!.output.light.release({ lightness: 0.5 });
   const before = await outputs();
   const dimmed = network.sceneStore.presetScenes[1]!;
   dimmed.light.onSetLightnessFinish(0.6);
@@ -51,7 +51,7 @@ test('lamps that somebody changes while a preset is tried out stay as they are',
   const { network, deviceStore, outputs, tell } = await openBench({ devices: [LAMP, LAMP, LAMP, COLOUR] });
   const { light } = network.sceneStore.presetScenes[1]!;
   const lamps = deviceStore.realDevices;
-  for (const lamp of lamps) await lamp.output.onEndSetLightness(1);
+  for (const lamp of lamps) await lamp.output.light.release({ lightness: 1 });
   const turnOff = (lamp: number) =>
     tell(
       lamps[lamp]!.deviceMeshAddress,
@@ -82,7 +82,7 @@ test('lamps keep a preset that was chosen after it was tried out, and what they 
   await dimmed.light.endTrial();
   expect(await outputs()).toMatchObject([{ lightness: 19661 }]);
   // By chance the same as in the first trial.
-  await deviceStore.realDevices[0]!.output.onEndSetLightness(0.6);
+  await deviceStore.realDevices[0]!.output.light.release({ lightness: 0.6 });
   await dimmed.light.onSetLightnessFinish(0.9);
   await dimmed.light.endTrial();
   expect(await outputs()).toMatchObject([{ lightness: 39321 }]);

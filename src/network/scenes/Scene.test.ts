@@ -32,9 +32,9 @@ test('a group is formed, dimmed and coloured, and its light comes back as a scen
   const group = network.groupStore.createGroup();
   group.draft.selection.choose(deviceStore.realDevices);
   await group.draft.onPressCreateGroup();
-  await group.output.onChangeEndLightness(0.3);
-  group.output.setTemperature(1);
-  group.output.setHue(0.25);
+  await group.output.light.release({ lightness: 0.3 });
+  await group.output.light.release({ temperature: 1 });
+  await group.output.light.release({ hue: 0.25, saturation: 1 });
   await vi.advanceTimersByTimeAsync(500);
   const evening = await outputs();
   expect(evening).toMatchObject([{ lightness: 19661 }, { temperature: 5000 }, { hue: 16384 }]);
@@ -43,8 +43,8 @@ test('a group is formed, dimmed and coloured, and its light comes back as a scen
 
   const change = async ({ groupStore }: typeof network) => {
     const again = groupStore.findGroupById(group.id)!;
-    await again.output.onChangeEndLightness(1);
-    again.output.setHue(0.75);
+    await again.output.light.release({ lightness: 1 });
+    await again.output.light.release({ hue: 0.75, saturation: 1 });
     expect(await outputs()).not.toEqual(evening);
   };
   await change(network);
@@ -72,7 +72,7 @@ test.each<[string, (scene: Scene) => Promise<void>]>([
   ],
 ])('a lamp that was silent gets the light that was chosen for it when its scene is %s', async (_, finish) => {
   const { deviceStore, hardware, outputs, restart, scene } = await openScene([LAMP, LAMP]);
-  for (const device of deviceStore.realDevices) await device.output.onEndSetLightness(0.5);
+  for (const device of deviceStore.realDevices) await device.output.light.release({ lightness: 0.5 });
   hardware[0]!.power(false);
   void scene.draft.onPressConfirm();
   await expect.poll(() => scene.members.process.problem, { timeout: 30_000 }).toBe(true);
@@ -80,11 +80,11 @@ test.each<[string, (scene: Scene) => Promise<void>]>([
 
   const after = await restart();
   hardware[0]!.power(true);
-  await after.deviceStore.realDevices[0]!.output.onEndSetLightness(1);
+  await after.deviceStore.realDevices[0]!.output.light.release({ lightness: 1 });
   const again = after.network.sceneStore.basicScenes[0]!;
   await finish(again);
   expect([statuses(again), again.members.work]).toEqual(['completed completed', 'updating']);
-  await after.deviceStore.realDevices[0]!.output.onEndSetLightness(0.1);
+  await after.deviceStore.realDevices[0]!.output.light.release({ lightness: 0.1 });
   await again.onPressRecall();
   expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
 });
@@ -263,7 +263,7 @@ test('a scene of a former home reaches the members outside its group, and no oth
   group.draft.selection.choose([inside!]);
   await group.draft.onPressCreateGroup();
   const keep = async (kept: typeof scene, lamps: readonly Device[], lightness: number) => {
-    for (const lamp of lamps) await lamp.output.onEndSetLightness(lightness);
+    for (const lamp of lamps) await lamp.output.light.release({ lightness });
     kept.draft.selection.choose(lamps);
     await kept.draft.onPressConfirm();
   };
@@ -273,7 +273,7 @@ test('a scene of a former home reaches the members outside its group, and no oth
   other.update({ sceneNumber: scene.sceneNumber });
   await keep(other, [stranger!], 0.2);
 
-  await network.groupStore.allGroup!.output.onChangeEndLightness(1);
+  await network.groupStore.allGroup!.output.light.release({ lightness: 1 });
   await scene.onPressRecall();
   expect((await outputs()).map((output) => output!.lightness)).toEqual([32768, 32768, 0xffff]);
   expect(deviceStore.realDevices.map(({ output }) => output.lightness)).toEqual([32768, 32768, 0xffff]);
@@ -327,7 +327,7 @@ test.each([
     const ann = await openBench({ devices: [LAMP, LAMP, LAMP] });
     const ben = await ann.invite('Ben');
     const lamps = ann.deviceStore.realDevices;
-    for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+    for (const lamp of lamps) await lamp.output.light.release({ lightness: 0.5 });
     const scene = ann.network.sceneStore.createScene();
     scene.draft.onChangeSceneName('Evening');
     scene.draft.selection.choose(lamps);
@@ -337,7 +337,7 @@ test.each([
       isSaved = true;
     });
     for (let step = 1; step <= 12 && !isSaved; step += 1) {
-      await room.output.onChangeEndLightness(levels[(step + 1) % 2]!);
+      await room.output.light.release({ lightness: levels[(step + 1) % 2]! });
       await vi.advanceTimersByTimeAsync(pause);
     }
     await saving;
@@ -354,7 +354,7 @@ test('a scene holds the light that was chosen for it, whatever another phone tel
   const ben = await ann.invite('Ben');
   for (const { network } of [ann, ben]) network.networkTaskScheduler.resume();
   const lamps = ann.deviceStore.realDevices;
-  for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+  for (const lamp of lamps) await lamp.output.light.release({ lightness: 0.5 });
   const scene = ann.network.sceneStore.createScene();
   scene.draft.onChangeSceneName('Evening');
   scene.draft.selection.choose(lamps);

@@ -182,8 +182,7 @@ export class Scene {
       }
     });
     this.light?.trial.keep();
-    await sceneStore.recallScene(this.sceneNumber, target);
-    for (const device of outside) await device.mesh.recallScene(this.sceneNumber);
+    await sceneStore.recallScene(this.sceneNumber, target, outside);
   }
 
   dispose(): void {

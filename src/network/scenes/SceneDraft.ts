@@ -30,7 +30,6 @@ export class SceneDraft {
       beginEdit: actionBound,
       onPressSave: actionBound,
       onPressPreset: actionBound,
-      onSetLightnessDebounced: actionBound,
       onEndSetLightness: actionBound,
       onPressUiToggle: actionBound,
       create: actionBound,
@@ -144,15 +143,11 @@ export class SceneDraft {
   }
 
   async onPressPreset(preset: { lightPreset: LightPreset }): Promise<void> {
-    await this.onSelected((device) => device.output.uiApplyPreset(preset));
-  }
-
-  onSetLightnessDebounced(lightness: number): void {
-    for (const device of this.uiSelectedDevices) device.output.onSetLightnessDebounced(lightness);
+    await this.onSelected((device) => device.output.light.release(preset.lightPreset));
   }
 
   async onEndSetLightness(lightness: number): Promise<void> {
-    await this.onSelected((device) => device.output.onEndSetLightness(lightness));
+    await this.onSelected((device) => device.output.light.release({ lightness }));
   }
 
   async onPressUiToggle(): Promise<void> {

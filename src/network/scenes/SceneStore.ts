@@ -1,5 +1,6 @@
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { canJoinScenes, isMovingType } from '@/catalogue/deviceTypes';
 import { customDarkColors, sceneColors } from '@/core/colors/customColors';
 import { Logger } from '@/core/logger/Logger';
@@ -7,6 +8,7 @@ import { v4 } from '@/core/stdlib/uuid';
 import type { Device } from '@/devices/model/Device';
 import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
 import { defaultPresets } from '@/mesh/lights/lightPresets';
+import type { Order } from '@/mesh/messages/Command';
 import { releaseControls } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
 import { PageSubjects } from '../networks/PageSubjects';
@@ -134,11 +136,24 @@ export class SceneStore {
     this.metrics.trackDeleteScene({ deviceCount: scene.members.count });
   }
 
-  /** All devices that hold the scene change when no group is given. */
-  async recallScene(sceneNumber: number, group?: Group | null): Promise<void> {
-    const target = group ?? this.ctx.network.groupStore.allGroup;
-    if (target) await target.output.recallScene(sceneNumber);
-    else logger.error('no group found');
+  /** All devices that hold the scene change when no group is given. Those outside of it are told one by one. */
+  async recallScene(
+    sceneNumber: number,
+    group?: Group | null,
+    outside: readonly Device[] = [],
+  ): Promise<void> {
+    const { groupStore, link, numbers } = this.ctx.network;
+    const target = group ?? groupStore.allGroup;
+    if (!target) return logger.error('no group found');
+    const addresses = [target.multicastAddress, ...outside.map(({ deviceMeshAddress }) => deviceMeshAddress)];
+    await link.command(
+      ...addresses.map(
+        ({ asNumber }): Order => [
+          Messages.SceneRecallUnacknowledged(sceneNumber, numbers.nextTID()),
+          asNumber,
+        ],
+      ),
+    );
   }
 
   /** Without a word to anybody: a light doesn't show that it forgets a scene. */

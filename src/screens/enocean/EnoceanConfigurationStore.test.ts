@@ -86,13 +86,13 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
       const group = network.groupStore.createGroup();
       group.draft.selection.choose(lights);
       await group.draft.onPressCreateGroup();
-      await group.output.onChangeEndLightness(0.5);
+      await group.output.light.release({ lightness: 0.5 });
       const scene = network.sceneStore.createScene();
       scene.draft.selection.choose(lights);
       await scene.draft.onPressConfirm();
       return async () => {
         const seen = [];
-        await group.output.onChangeEndLightness(1);
+        await group.output.light.release({ lightness: 1 });
         seen.push((await outputs())[1]);
         await scene.onPressRecall();
         seen.push((await outputs())[1]);

@@ -1,5 +1,4 @@
 import { useTranslation } from '@/core/translation/translations';
-import type { WheelColor } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { ColorControlViewController } from '@/ui/controls/ColorControlViewController';
 import { groupPage } from '@/ui/navigation/pagesAbout';
@@ -10,18 +9,14 @@ import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 export const GroupControlColorScreen = groupPage('GroupControlColorScreen', ({ group }) => {
   const { t } = useTranslation();
   const isConnected = useIsNetworkConnected() ?? false;
-  const change = ({ h, s }: WheelColor) => {
-    group.output.setHue(h);
-    group.output.setSaturation(s);
-  };
   return (
     <ClosableScreen title={t(tk.device_settings.color)}>
       <KeyboardAwareScreenScrollView>
         <ColorControlViewController
           value={{ h: group.output.hue, s: group.output.saturation }}
           disabled={!isConnected}
-          onChangeValue={change}
-          onSlidingComplete={change}
+          onChangeValue={({ h, s }) => group.output.light.move({ hue: h, saturation: s })}
+          onSlidingComplete={({ h, s }) => group.output.light.release({ hue: h, saturation: s })}
         />
       </KeyboardAwareScreenScrollView>
     </ClosableScreen>

@@ -11,9 +11,6 @@ import { testIds } from '@/ui/testIds';
 export const GroupControlTunableScreen = groupPage('GroupControlTunableScreen', ({ group }) => {
   const { t } = useTranslation();
   const isConnected = useIsNetworkConnected() ?? false;
-  const change = (temperature: number) => {
-    group.output.setTemperature(temperature);
-  };
   return (
     <ClosableScreen title={t(tk.device_settings.temperature)}>
       <KeyboardAwareScreenScrollView>
@@ -22,8 +19,8 @@ export const GroupControlTunableScreen = groupPage('GroupControlTunableScreen', 
           minValue={kelvinGroupMin}
           maxValue={kelvinGroupMax}
           disabled={!isConnected}
-          onChangeValue={change}
-          onSlidingComplete={change}
+          onChangeValue={(temperature) => group.output.light.move({ temperature })}
+          onSlidingComplete={(temperature) => group.output.light.release({ temperature })}
           testID={testIds.group.controls.temperature}
         />
       </KeyboardAwareScreenScrollView>

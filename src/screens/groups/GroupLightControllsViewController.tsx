@@ -47,8 +47,9 @@ const LightControls = observerFC<GroupLightControllsProps & { group: Group }>(
           useThumbIndicator={group.output.uiHasIndividualLightness}
           disabled={disabled}
           gestureDisabled={isRoom && network?.isMigrationRequired}
-          onValueChange={group.output.onChangeLightness}
-          onComplete={group.output.onChangeEndLightness}
+          isOn={group.output.isPowerOn}
+          onValueChange={(lightness) => group.output.light.move({ lightness })}
+          onComplete={(lightness) => group.output.light.release({ lightness })}
           onPress={isRoom ? toggleUnlessMigrating : toggle}
           testID={testIds.group.controls.brightness}
           onOffTestID={testIds.group.controls.toggle}

@@ -26,7 +26,7 @@ export async function applyViaGroup(schedule: Schedule, groupStore: GroupStore):
   const message = Messages.SchedulerActionSetUnacknowledged(index, time);
   for (let sending = 1; sending <= SENDINGS; sending++) {
     if (sending > 1) await stdlib.promise.timeout(PAUSE);
-    await group.output.meshSendMessageUnacknowledged(message);
+    await group.ctx.network.link.tell(message, group.multicastAddress.asNumber);
   }
   for (const device of devices) await device.schedules.scheduleRegisterUpdated(index);
   schedule.clearProcess();

@@ -13,9 +13,9 @@ test('lights and a socket are set up from nothing, controlled, grouped, taken ou
     await add(type);
   }
   const [lamp, tunable, colour, socket] = deviceStore.realDevices;
-  await lamp!.output.onEndSetLightness(0.5);
-  await tunable!.output.onEndSetCtl(0.5, 1);
-  await colour!.output.onEndSetHsl(0.5, 0.5, 1);
+  await lamp!.output.light.release({ lightness: 0.5 });
+  await tunable!.output.light.release({ lightness: 0.5, temperature: 1 });
+  await colour!.output.light.release({ lightness: 0.5, hue: 0.5, saturation: 1 });
   await socket!.output.onPressUiToggleDevice();
   expect(await outputs()).toMatchObject([
     { isOn: true, lightness: 32768 },

@@ -34,7 +34,7 @@ async function endAllApps() {
  *
  *     const { deviceStore, hardware, outputs } = await openBench({ devices: ['com.orvanta.led.white'] });
  *     hardware[0]!.fail({ does: 'lose the answer', times: 1 });
- *     await deviceStore.realDevices[0]!.output.onEndSetLightness(0.5);
+ *     await deviceStore.realDevices[0]!.output.light.release({ lightness: 0.5 });
  *     expect(await outputs()).toEqual([{ isOn: true, lightness: 32768 }]);
  *
  * `hardware` are the simulated devices in the order of `nodes`. `simulator/README.md` tells what can be done to them.

@@ -8,7 +8,7 @@ test('two people use the app at the same time, each on a phone of their own, and
   expect(new Set(phones.map(({ network }) => network.numbers.provisionerMeshAddress.asNumber)).size).toBe(2);
   for (const { network } of phones) network.networkTaskScheduler.resume();
   const change = ({ deviceStore }: typeof ben, lamp: number, lightness: number) =>
-    deviceStore.realDevices[lamp]!.output.onEndSetLightness(lightness);
+    deviceStore.realDevices[lamp]!.output.light.release({ lightness });
   await Promise.all([change(ann, 0, 0.5), change(ben, 1, 1)]);
   const outputs = await ann.outputs();
   expect(outputs).toMatchObject([{ lightness: 32768 }, { lightness: 0xffff }]);

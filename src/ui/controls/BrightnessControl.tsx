@@ -10,6 +10,9 @@ export interface BrightnessControlProps extends Omit<RadialSliderProps, 'sharedV
   onComplete?: (value: number) => unknown;
 }
 
+/** A finger can't stop at the very end of the ring, and a light at "0 %" is off. */
+const readsZero = (value: number) => Math.round(100 * value) === 0;
+
 /** The brightness ring of a light. It goes where the light is, unless a finger moves it. */
 export function BrightnessControl({
   value,
@@ -28,7 +31,7 @@ export function BrightnessControl({
         hold();
         onSlidingStart?.();
       }}
-      onComplete={(final) => void release(onComplete?.(final))}
+      onComplete={(final) => void release(onComplete?.(readsZero(final) ? 0 : final))}
       {...sliderProps}
     />
   );

@@ -40,6 +40,8 @@ export interface RadialSliderProps {
   useThumbIndicator?: boolean;
   /** Shows the button in the middle. */
   useButton?: boolean;
+  /** What the button shows while no finger moves the thumb; without it, whether the value is above 0. */
+  isOn?: boolean;
   /** Names the value, which can then be typed, too. */
   label?: string;
   disabled?: boolean;
@@ -69,6 +71,7 @@ export function RadialSlider({
   size = 280 + TOUCH_SIZE - STROKE_WIDTH,
   useThumbIndicator = false,
   useButton = true,
+  isOn,
   label,
   disabled = false,
   gestureDisabled = false,
@@ -157,7 +160,7 @@ export function RadialSlider({
     onStep: stepBy,
   });
 
-  const isOn = useDerivedValue(() => sharedValue.get() > 0);
+  const isLit = useDerivedValue(() => (isOn === undefined || isDragged.get() ? sharedValue.get() > 0 : isOn));
   const thumbPlace = useAnimatedStyle(() => {
     const center = { x: size / 2, y: size / 2 };
     const { x, y } = pointAt({ theta: angleOfValue(sharedValue.get()), distance: radius }, center);
@@ -199,7 +202,7 @@ export function RadialSlider({
         {useButton ? (
           <View style={[styles.button, { left: (size - buttonSize) / 2, top: (size - buttonSize) / 2 }]}>
             <OnOffButton
-              sharedValue={isOn}
+              sharedValue={isLit}
               size={buttonSize}
               enabled={!disabled}
               onPress={() => onPress?.()}

@@ -13,9 +13,9 @@ test('a lamp, a tunable white, a colour light and a socket are controlled, group
   const { network, outputs, tell } = home;
   const group = network.groupStore.createGroup();
   const [lamp, tunable, colour, socket] = home.deviceStore.realDevices;
-  await lamp!.output.onEndSetLightness(0.5);
-  await tunable!.output.onEndSetCtl(0.5, 0.5);
-  await colour!.output.onEndSetHsl(1, 0.5, 1);
+  await lamp!.output.light.release({ lightness: 0.5 });
+  await tunable!.output.light.release({ lightness: 0.5, temperature: 0.5 });
+  await colour!.output.light.release({ lightness: 1, hue: 0.5, saturation: 1 });
   await socket!.output.onPressUiToggleDevice();
   expect(await outputs()).toEqual([
     { isOn: true, lightness: 32768 },

@@ -241,8 +241,21 @@ export abstract class StoredDevice {
     this.boxConfiguration.setConfigurations(entries ?? []);
   }
 
+  /** Whoever has switched it: what it did before it went off comes back with it. */
   setValue(value: readonly number[] | null | undefined): void {
-    if (value != null) this.value = listOf(value);
+    if (value == null) return;
+    const [wasOn, isOn] = [this.value, listOf(value)].map(([level = 0]) => level > 0);
+    if (wasOn && !isOn) this.lastValue = this.value;
+    if (isOn) this.noteDimmedOff(false);
+    this.value = value;
+  }
+
+  /** Stored whoever changes it, since nobody could tell after a restart. */
+  noteDimmedOff(isDimmedOff: boolean): void {
+    if ((this.record.isDimmedOff ?? false) === isDimmedOff) return;
+    this.update({ isDimmedOff: isDimmedOff || undefined });
+    // The lamps of a room change together: each is written for itself, so that the app goes on moving.
+    setTimeout(() => this.saveInBackground());
   }
 
   setLastValue(value: readonly number[]): void {

@@ -136,7 +136,7 @@ async function openHomeWithScene(type: DeviceType) {
   const group = groupStore.createGroup();
   group.draft.selection.choose(lamps.slice(0, 2));
   await group.draft.onPressCreateGroup();
-  for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+  for (const lamp of lamps) await lamp.output.light.release({ lightness: 0.5 });
   const scene = sceneStore.createScene();
   scene.draft.selection.choose(lamps.slice(0, 2));
   await scene.draft.onPressConfirm();
@@ -151,7 +151,7 @@ async function openHomeWithScene(type: DeviceType) {
     lamps,
     /** Which lamps are still lit some time after somebody came. */
     async left() {
-      for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+      for (const lamp of lamps) await lamp.output.light.release({ lightness: 0.5 });
       hardware[0]!.move();
       await vi.advanceTimersByTimeAsync(60_000);
       return (await bench.outputs()).slice(1, 4).map((output) => output!.isOn);

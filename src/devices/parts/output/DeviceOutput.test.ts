@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
@@ -7,8 +8,8 @@ test('a moving slider sends little, and the value at which it is released comes 
   const { deviceStore, simulator, outputs } = await openBench({ devices: ['com.orvanta.led.white'] });
   const [lamp] = deviceStore.realDevices;
   const save = vi.spyOn(lamp!.node, 'save');
-  for (const lightness of [0.1, 0.2, 0.3, 0.4]) lamp!.output.onSetLightnessDebounced(lightness);
-  await lamp!.output.onEndSetLightness(0.6);
+  for (const lightness of [0.1, 0.2, 0.3, 0.4]) lamp!.output.light.move({ lightness });
+  await lamp!.output.light.release({ lightness: 0.6 });
   expect(await outputs()).toEqual([{ isOn: true, lightness: 39321 }]);
   const sent = simulator.log.messages.filter(({ name }) => name === 'LightLightnessSetUnacknowledged');
   expect([sent.length, save.mock.calls.length]).toEqual([2, 1]);
@@ -20,8 +21,8 @@ test('the released value is sent even if the one before it could not be', async 
   vi.spyOn(network.bleMeshLibrary, 'asyncSendAccessMessageUnacknowledged').mockRejectedValueOnce(
     new Error('no link'),
   );
-  lamp!.output.onSetLightnessDebounced(0.1);
-  await lamp!.output.onEndSetLightness(1);
+  lamp!.output.light.move({ lightness: 0.1 });
+  await lamp!.output.light.release({ lightness: 1 });
   expect(await outputs()).toEqual([{ isOn: true, lightness: 0xffff }]);
 });
 
@@ -30,7 +31,7 @@ test('a preset shows as much as each light can', async () => {
     devices: ['com.orvanta.led.white', 'de.rozize.zen', 'com.generic.led.rgb'],
   });
   const lightPreset = { lightness: 1, temperature: 0, hue: 0.5, saturation: 0.5 };
-  for (const light of deviceStore.realDevices) await light.output.uiApplyPreset({ lightPreset } as never);
+  for (const light of deviceStore.realDevices) await light.output.light.release(lightPreset);
   expect(await outputs()).toEqual([
     { isOn: true, lightness: 0xffff },
     { isOn: true, lightness: 0xffff, temperature: 2700 },
@@ -80,27 +81,63 @@ test('dimmed slowly until they are off, lamps come back as they were, alone and 
   const lamps = deviceStore.realDevices;
   const room = network.groupStore.defaultRoom!.output;
   const levels = async () => (await outputs()).map((output) => output!.lightness);
-  await room.onChangeEndLightness(0.8);
-  for (const [drag, release] of [
-    [lamps[0]!.output.onSetLightnessDebounced, lamps[0]!.output.onEndSetLightness],
-    [room.onChangeLightness, room.onChangeEndLightness.bind(room)],
-  ] as const) {
+  await room.light.release({ lightness: 0.8 });
+  for (const { light, switchOn } of [
+    { light: lamps[0]!.output.light, switchOn: () => lamps[0]!.output.onPressUiToggleDevice() },
+    { light: room.light, switchOn: () => room.onPressToggleGenericOnOff() },
+  ]) {
     for (const lightness of [0.5, 0.2, 0.01]) {
-      drag(lightness);
+      light.move({ lightness });
       await outputs();
     }
-    await release(0);
+    await light.release({ lightness: 0 });
     expect((await levels())[0]).toBe(0);
-    if (drag === room.onChangeLightness) await room.onPressToggleGenericOnOff();
-    else await lamps[0]!.output.onPressUiToggleDevice();
+    await switchOn();
     expect(await levels()).toEqual([52428, 52428, 52428]);
     expect(lamps.map(({ value }) => value[0])).toEqual([52428, 52428, 52428]);
   }
   // One went out by itself, the others at once.
-  lamps[0]!.output.onSetLightnessDebounced(0.01);
+  lamps[0]!.output.light.move({ lightness: 0.01 });
   await outputs();
-  await lamps[0]!.output.onEndSetLightness(0);
+  await lamps[0]!.output.light.release({ lightness: 0 });
   await room.onPressToggleGenericOnOff();
   await room.onPressToggleGenericOnOff();
   expect(await levels()).toEqual([52428, 52428, 52428]);
+});
+
+test.each(['the lamp', 'its room'])(
+  'what was dimmed until it was off with %s comes back as it was, after a restart too',
+  async (held) => {
+    const bench = await openBench({ devices: [LAMP, 'de.rozize.zen'] });
+    const brightness = [0.8, 0.4];
+    for (const [index, lamp] of bench.deviceStore.realDevices.entries())
+      await lamp.output.light.release({ lightness: brightness[index] });
+    const outputOf = ({ deviceStore, network }: Pick<typeof bench, 'deviceStore' | 'network'>) =>
+      held === 'its room' ? network.groupStore.defaultRoom!.output : deviceStore.realDevices[0]!.output;
+    const { light } = outputOf(bench);
+    light.move({ lightness: 0.03 });
+    await bench.outputs();
+    await light.release({ lightness: 0 });
+    await bench.outputs();
+    const output = outputOf(await bench.restart());
+    if ('onPressUiToggleDevice' in output) await output.onPressUiToggleDevice();
+    else await output.onPressToggleGenericOnOff();
+    expect(await bench.outputs()).toMatchObject([{ lightness: 52428 }, { lightness: 26214 }]);
+  },
+);
+
+test('a lamp that somebody else lights after it was dimmed until it was off comes back as they left it', async () => {
+  const { deviceStore, network, outputs, tell } = await openBench({ devices: [LAMP] });
+  network.networkTaskScheduler.resume();
+  const [lamp] = deviceStore.realDevices;
+  await lamp!.output.light.release({ lightness: 0.8 });
+  await lamp!.output.light.release({ lightness: 0 });
+  const dim = (level: number, number: number) =>
+    tell(lamp!.deviceMeshAddress, Messages.LightLightnessSetUnacknowledged(level, number));
+  await dim(20_000, 200);
+  await vi.advanceTimersByTimeAsync(2000);
+  await tell(lamp!.deviceMeshAddress, Messages.GenericOnOffSetUnacknowledged(false, 201));
+  await vi.advanceTimersByTimeAsync(2000);
+  await lamp!.output.onPressUiToggleDevice();
+  expect([await outputs(), lamp!.value]).toMatchObject([[{ lightness: 20_000 }], [20_000]]);
 });

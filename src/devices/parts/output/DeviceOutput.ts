@@ -1,11 +1,18 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
-import { TransitionResolution } from '@/bluetooth-mesh/values/Transition';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { MeshMissingResponseError } from '@/core/services/meshErrors';
 import { stdlib } from '@/core/stdlib/stdlib';
-import type { LightPreset } from '@/mesh/formats/sceneRecord';
-import { ColorEffectSpeed, HUE_STEPS, speedOfSteps } from '@/mesh/lights/ColorEffectSpeed';
-import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
+import { ColorEffectSpeed, colorRunCommand, speedOfSteps } from '@/mesh/lights/ColorEffectSpeed';
+import {
+  type LightChange,
+  type LightLevels,
+  possibleTemperature,
+  targetTemperatureForValue,
+  targetValueForValue,
+} from '@/mesh/lights/lightValues';
+import type { Command } from '@/mesh/messages/Command';
 import type { Device } from '../../model/Device';
+import { HeldValue } from './HeldValue';
 import { SwitchedOutput } from './SwitchedOutput';
 
 const HUE_ELEMENT = 2;
@@ -13,20 +20,12 @@ const FULL = 0xffff;
 /** After which a light whose colours run shows another one. */
 const MOMENT = 1000;
 
-/**
- * The light as sliders and buttons hold it: every value is a fraction from 0 to 1. While a slider moves, one
- * message is on its way at most, and the values between are left out; the one at which it is released always
- * reaches the device, last.
- */
+/** The light as sliders and buttons hold it: every value is a fraction from 0 to 1. */
 export class DeviceOutput extends SwitchedOutput {
-  /** The light message on its way. */
-  uiMessageQueue: Promise<void> | null = null;
+  /** Takes as much of a change as the light can show. */
+  readonly light = new HeldValue<LightChange>((change, isReleased) => this.tellChange(change, isReleased));
   private knownRun: ColorEffectSpeed | null = null;
   private runChanges = 0;
-  /** What the light did when a finger took its slider. */
-  private beforeDrag: readonly number[] | null = null;
-  /** Its last light, if it was dimmed from there until it was off. */
-  private dimmedOff: readonly number[] | null = null;
 
   constructor(device: Device) {
     super(device);
@@ -38,13 +37,8 @@ export class DeviceOutput extends SwitchedOutput {
       uiTemperature: computed,
       uiHue: computed,
       uiSaturation: computed,
+      take: action,
       onPressUiToggleDevice: actionBound,
-      onSetLightnessDebounced: actionBound,
-      onSetCtlDebounced: actionBound,
-      onSetHslDebounced: actionBound,
-      onEndSetLightness: actionBound,
-      onEndSetCtl: actionBound,
-      onEndSetHsl: actionBound,
       startColorEffect: actionBound,
       stopColorEffect: actionBound,
     });
@@ -71,26 +65,27 @@ export class DeviceOutput extends SwitchedOutput {
     return this.device.node.isSilent ? null : this.knownRun;
   }
 
-  /** The light itself remembers the last, faint step by which it went out. */
+  /** A finger has dimmed the light until it was off. The light itself remembers the last, faint step. */
   get isDimmedOff(): boolean {
-    return !this.isDeviceOn && this.dimmedOff === this.device.lastValue;
+    return !this.isDeviceOn && this.device.record.isDimmedOff === true;
   }
 
   /** It comes back as it was before somebody dimmed it. */
   override async setGenericOn(): Promise<void> {
-    if (!this.isDimmedOff) return super.setGenericOn();
-    await this.device.mesh.setLightnessUnack(this.device.lastValue[0]!);
+    if (this.isDimmedOff) await this.setLevels({ lightness: this.lastLevel });
+    else await super.setGenericOn();
   }
 
-  /** The light is dimmed, perhaps with its group. */
-  dim(
-    lightness: number,
-    before: readonly number[] | null = this.isDeviceOn ? this.device.value : null,
-  ): void {
-    this.setLightness(lightness);
-    if (lightness > 0 || !before || !this.device.isLightness) return;
-    this.device.setLastValue(before);
-    this.dimmedOff = this.device.lastValue;
+  /** The light is about to do this, perhaps with its group, and does as much of it as it can. */
+  take({ lightness, temperature, hue, saturation }: LightLevels): void {
+    const { device } = this;
+    if (lightness !== undefined) this.setLightness(lightness);
+    if (lightness === 0 && device.isLightness) device.noteDimmedOff(true);
+    if (temperature !== undefined) this.setTemperature(possibleTemperature(device.type, temperature));
+    if (hue === undefined) return;
+    this.setHue(hue);
+    this.setSaturation(saturation);
+    this.setColorRun(null);
   }
 
   /** Never rejects: a device that can't be switched goes on showing how it stands. */
@@ -100,70 +95,6 @@ export class DeviceOutput extends SwitchedOutput {
     } catch (error) {
       this.device.logger.error('could not switch', error);
     }
-  }
-
-  onSetLightnessDebounced(lightness: number): void {
-    if (this.isDeviceOn) this.beforeDrag ??= this.device.value;
-    this.sendUnlessBusy(() => this.uiSetLightness(lightness));
-  }
-
-  onSetCtlDebounced(lightness: number, temperature: number): void {
-    this.sendUnlessBusy(() => this.uiSetCtl(lightness, temperature));
-  }
-
-  onSetHslDebounced(lightness: number, hue: number, saturation: number): void {
-    this.sendUnlessBusy(() => this.uiSetHsl(lightness, hue, saturation));
-  }
-
-  onEndSetLightness(lightness: number): Promise<void> {
-    return this.uiSetLightnessAppend(lightness);
-  }
-
-  onEndSetCtl(lightness: number, temperature: number): Promise<void> {
-    return this.uiSetCtlAppend(lightness, temperature);
-  }
-
-  onEndSetHsl(lightness: number, hue: number, saturation: number): Promise<void> {
-    return this.uiSetHslAppend(lightness, hue, saturation);
-  }
-
-  uiSetLightnessAppend(lightness: number): Promise<void> {
-    const before = this.beforeDrag ?? (this.isDeviceOn ? this.device.value : null);
-    this.beforeDrag = null;
-    return this.sendLast(async () => {
-      await this.uiSetLightness(lightness);
-      this.dim(targetValueForValue(lightness), before);
-    });
-  }
-
-  uiSetCtlAppend(lightness: number, temperature: number): Promise<void> {
-    return this.sendLast(() => this.uiSetCtl(lightness, temperature));
-  }
-
-  uiSetHslAppend(lightness: number, hue: number, saturation: number): Promise<void> {
-    return this.sendLast(() => this.uiSetHsl(lightness, hue, saturation));
-  }
-
-  uiSetLightness(lightness: number): Promise<void> {
-    return this.queue(this.device.mesh.setLightnessUnack(targetValueForValue(lightness)));
-  }
-
-  uiSetCtl(lightness: number, temperature: number): Promise<void> {
-    const kelvin = targetTemperatureForValue(temperature, this.kelvinMin, this.kelvinMax);
-    return this.queue(this.device.mesh.setCtlUnack(targetValueForValue(lightness), kelvin));
-  }
-
-  uiSetHsl(...levels: [lightness: number, hue: number, saturation: number]): Promise<void> {
-    const [lightness, hue, saturation] = levels.map(targetValueForValue) as typeof levels;
-    return this.queue(this.device.mesh.setHslUnack(lightness, hue, saturation));
-  }
-
-  /** Shows as much of the preset as the light can. */
-  async uiApplyPreset({ lightPreset }: { lightPreset: LightPreset }): Promise<void> {
-    const { lightness, temperature, hue, saturation } = lightPreset;
-    if (this.device.isHsl) await this.uiSetHsl(lightness, hue, saturation);
-    else if (this.device.isCtl) await this.uiSetCtl(lightness, temperature);
-    else if (this.device.isLightness) await this.uiSetLightness(lightness);
   }
 
   /** The device is about to do what a scene keeps of it. */
@@ -179,15 +110,11 @@ export class DeviceOutput extends SwitchedOutput {
     // It confirms nothing of what follows.
     await device.network.networkTaskScheduler.states.inquire(device);
     if (device.node.isSilent) throw new MeshMissingResponseError();
-    await this.showColor();
-    await this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
-    this.setColorRun(speed);
+    await this.runColors(speed);
   }
 
   async stopColorEffect(): Promise<void> {
-    if (!this.device.network.link.isConnected) return;
-    await this.moveHue(0, 0);
-    this.setColorRun(null);
+    if (this.device.network.link.isConnected) await this.runColors(null);
   }
 
   setColorRun(speed: ColorEffectSpeed | null): void {
@@ -208,41 +135,59 @@ export class DeviceOutput extends SwitchedOutput {
     this.setColorRun(after.presentLightness > 0 ? speedOfSteps((steps * 1000) / (Date.now() - start)) : null);
   }
 
-  /** Nobody sees the colours of a light that is off or white. */
-  private async showColor(): Promise<void> {
-    const { isDeviceOn, lightness, hue, saturation, device } = this;
-    if (isDeviceOn && saturation > 0) return;
-    const brightness = isDeviceOn ? lightness : device.lastValue[0] || FULL;
-    await device.mesh.setHslUnack(brightness, hue, saturation || FULL);
+  private async runColors(speed: ColorEffectSpeed | null): Promise<void> {
+    const { deviceMeshAddress, network } = this.device;
+    const address = deviceMeshAddress.asNumber;
+    const { isDeviceOn, lightness, lastLevel, hue, saturation } = this;
+    // Nobody sees the colours of a light that is off or white.
+    const isSeen = speed === null || (isDeviceOn && saturation > 0);
+    const color = { lightness: isDeviceOn ? lightness : lastLevel, hue, saturation: saturation || FULL };
+    const run = colorRunCommand(speed, network.numbers.nextTID());
+    await network.link.command(...(isSeen ? [] : [[this.commandFor(color), address] as const]), [
+      run,
+      address + HUE_ELEMENT,
+    ]);
+    if (!isSeen) this.take(color);
+    this.setColorRun(speed);
   }
 
-  private async moveHue(delta: number, transitionSteps: number): Promise<void> {
-    await this.device.mesh.setMoveUnack(
-      delta,
-      this.device.deviceMeshAddress.asNumber + HUE_ELEMENT,
-      this.device.network.numbers.nextTID(),
-      transitionSteps,
-      TransitionResolution.HundredMilliseconds,
-    );
+  private async tellChange(change: LightChange, isReleased: boolean): Promise<void> {
+    const { device } = this;
+    if (!device.isLightness) return;
+    const levels = this.levelsOf(change);
+    if (!isReleased) return device.mesh.tell(this.commandFor(levels));
+    await this.setLevels(levels);
+    await device.saveToStorage();
   }
 
-  private queue(message: Promise<void>): Promise<void> {
-    const sent = message.finally(() => {
-      if (this.uiMessageQueue === sent) this.uiMessageQueue = null;
-    });
-    this.uiMessageQueue = sent;
-    return sent;
+  private async setLevels(levels: LightLevels): Promise<void> {
+    const { deviceMeshAddress, network } = this.device;
+    await network.link.command([this.commandFor(levels), deviceMeshAddress.asNumber]);
+    this.take(levels);
   }
 
-  private sendUnlessBusy(send: () => Promise<void>): void {
-    if (this.uiMessageQueue) return;
-    send().catch((error) => this.device.logger.error('could not send the value of a slider', error));
+  private levelsOf({ lightness, temperature, hue, saturation }: LightChange): LightLevels {
+    const { isHsl, isCtl } = this.device;
+    const levels = { lightness: lightness === undefined ? undefined : targetValueForValue(lightness) };
+    if (isHsl && hue !== undefined)
+      return { ...levels, hue: targetValueForValue(hue), saturation: targetValueForValue(saturation) };
+    if (!isCtl || temperature === undefined) return levels;
+    return {
+      ...levels,
+      temperature: targetTemperatureForValue(temperature, this.kelvinMin, this.kelvinMax),
+    };
   }
 
-  private async sendLast(send: () => Promise<void>): Promise<void> {
-    // Whether the value before it arrived doesn't matter any more.
-    await this.uiMessageQueue?.catch(() => {});
-    await send();
-    await this.device.saveToStorage();
+  private commandFor({
+    lightness = this.isDeviceOn ? this.lightness : 0,
+    temperature,
+    hue,
+    saturation,
+  }: LightLevels): Command {
+    const number = this.device.network.numbers.nextTID();
+    if (hue !== undefined) return Messages.LightHslSetUnacknowledged(lightness, hue, saturation, number);
+    if (temperature !== undefined)
+      return Messages.LightCtlSetUnacknowledged(lightness, temperature, 0, number);
+    return Messages.LightLightnessSetUnacknowledged(lightness, number);
   }
 }

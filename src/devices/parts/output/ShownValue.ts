@@ -1,4 +1,4 @@
-import { action, computed, makeObservable } from 'mobx';
+import { computed, makeObservable } from 'mobx';
 import { getKelvinMax, getKelvinMin } from '@/catalogue/deviceTypes';
 import { getDeviceColor } from '@/catalogue/format/deviceColor';
 import type { Device } from '../../model/Device';
@@ -10,7 +10,7 @@ const clamp = (value: number) => Math.max(Math.min(value, 65535), 0);
 export abstract class ShownValue extends DevicePart {
   constructor(device: Device) {
     super(device);
-    makeObservable<this, 'setSlot'>(this, { isDeviceOn: computed, deviceColor: computed, setSlot: action });
+    makeObservable(this, { isDeviceOn: computed, deviceColor: computed });
   }
 
   get lightness(): number {
@@ -90,6 +90,6 @@ export abstract class ShownValue extends DevicePart {
     const values = [...this.device.value];
     while (values.length < slot) values.push(0);
     values[slot] = value;
-    this.device.value = values;
+    this.device.setValue(values);
   }
 }

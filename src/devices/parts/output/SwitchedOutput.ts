@@ -80,31 +80,28 @@ export abstract class SwitchedOutput extends ShownValue {
 
   async setGenericOff(): Promise<void> {
     const rule = switchingRules[this.device.kind]?.off;
-    this.noteLastLight();
     await this.device.mesh.setGenericOnOffUnack(...(rule?.sends ?? [false]));
     if (rule) this.device.setValue([rule.shows]);
     else this.handleGenericOff();
   }
 
-  /** The device was switched on, perhaps with its group: it shows its last light. */
+  /** As bright as it was before it was switched off. */
+  get lastLevel(): number {
+    return this.device.lastValue[0] || getDefaultOnValues(this.device.type)[0]!;
+  }
+
+  /** The device was switched on, perhaps with its group. */
   handleGenericOn(): void {
-    const wasOff = !this.device.lastValue[0];
-    this.showLevel(wasOff ? getDefaultOnValues(this.device.type) : this.device.lastValue);
+    this.showLevel(this.lastLevel);
   }
 
   handleGenericOff(): void {
-    this.noteLastLight();
-    this.showLevel(getDefaultOffValues(this.device.type));
-  }
-
-  /** A group is also switched off while some of its members are off already: they keep what they showed before. */
-  private noteLastLight(): void {
-    if (this.isDeviceOn) this.device.setLastValue(this.device.value);
+    this.showLevel(getDefaultOffValues(this.device.type)[0]!);
   }
 
   /** Colours stay as they are. */
-  private showLevel([level]: readonly number[]): void {
-    this.device.setValue([level!, ...this.device.value.slice(1)]);
+  private showLevel(level: number): void {
+    this.device.setValue([level, ...this.device.value.slice(1)]);
   }
 
   /** The value as a scene stores it. */

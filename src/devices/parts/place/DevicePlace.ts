@@ -56,10 +56,11 @@ export class DevicePlace extends DevicePart {
     return this.device.network.groupStore;
   }
 
-  /** Somebody moves the slider of a group that the device belongs to. */
-  get isDimmedWithGroup(): boolean {
-    return this.groupStore.groups.some(
-      (group) => group.output.uiIsLightnessChanging && group.members.has(this.device),
+  /** Somebody moves a slider of the light, or of a group that it belongs to. */
+  get isLightHeld(): boolean {
+    return (
+      this.device.output.light.isMoving ||
+      this.groupStore.groups.some(({ output, members }) => output.light.isMoving && members.has(this.device))
     );
   }
 

@@ -17,8 +17,8 @@ export const DeviceControlHSLScreen = devicePage('DeviceControlHSLScreen', ({ de
         <ColorControlViewController
           value={{ h: device.output.uiHue, s: device.output.uiSaturation }}
           disabled={!isConnected}
-          onChangeValue={({ h, s }) => device.output.onSetHslDebounced(device.output.uiLightness, h, s)}
-          onSlidingComplete={({ h, s }) => device.output.onEndSetHsl(device.output.uiLightness, h, s)}
+          onChangeValue={({ h, s }) => device.output.light.move({ hue: h, saturation: s })}
+          onSlidingComplete={({ h, s }) => device.output.light.release({ hue: h, saturation: s })}
           testID={testIds.device.controls.color}
         />
       </KeyboardAwareScreenScrollView>

@@ -20,12 +20,8 @@ export const DeviceControlTunableScreen = devicePage('DeviceControlTunableScreen
           minValue={getKelvinMin(device.type)}
           maxValue={getKelvinMax(device.type)}
           disabled={!isConnected}
-          onChangeValue={(temperature) =>
-            device.output.onSetCtlDebounced(device.output.uiLightness, temperature)
-          }
-          onSlidingComplete={(temperature) =>
-            device.output.onEndSetCtl(device.output.uiLightness, temperature)
-          }
+          onChangeValue={(temperature) => device.output.light.move({ temperature })}
+          onSlidingComplete={(temperature) => device.output.light.release({ temperature })}
           testID={testIds.device.controls.temperature}
         />
       </KeyboardAwareScreenScrollView>

@@ -20,8 +20,8 @@ export const BrightnessSlider = observerFC<BrightnessSliderProps>(
     return (
       <BrightnessControl
         value={device.output.uiLightness}
-        onValueChange={device.output.onSetLightnessDebounced}
-        onComplete={device.output.onEndSetLightness}
+        onValueChange={(lightness) => device.output.light.move({ lightness })}
+        onComplete={(lightness) => device.output.light.release({ lightness })}
         onPress={() => void device.output.onPressUiToggleDevice()}
         label={t(label)}
         disabled={!useIsNetworkConnected()}

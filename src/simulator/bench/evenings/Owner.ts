@@ -316,7 +316,7 @@ export class Owner {
   }
 
   async dim(device: Device, lightness: number): Promise<void> {
-    await device.output.onEndSetLightness(lightness);
+    await device.output.light.release({ lightness });
   }
 
   async makeRoom(name: string): Promise<void> {
@@ -362,14 +362,13 @@ export class Owner {
   }
 
   async dimGroup(group: Group, lightness: number): Promise<void> {
-    await group.output.onChangeEndLightness(lightness);
+    await group.output.light.release({ lightness });
   }
 
   /** White, then coloured. */
   async colorGroup({ output }: Group, temperature: number, hue: number): Promise<void> {
-    output.setTemperature(temperature);
-    output.setHue(hue);
-    output.sendLastColor();
+    await output.light.release({ temperature });
+    await output.light.release({ hue, saturation: output.saturation });
   }
 
   async makeScene(name: string, members: readonly Device[], lightness: number): Promise<string> {
