@@ -192,6 +192,19 @@ test.each<[string, Piece, (bench: Bench) => Promise<unknown>]>([
     device!.reach = 'by devices';
     await when(() => network.link.isConnected, { timeout: 60_000 });
     const isCalled = imitate(device!, device!.id);
+    // Another radio repeats what a member says, and passes on nothing.
+    const { id, antenna } = hardware[1]!;
+    simulator.radio.remove(id);
+    for (const proxy of [
+      {
+        id: 'BA:DB:AD:00:00:00',
+        name: 'Proxy',
+        accept: () => undefined,
+        advertisement: () => antenna.advertisement(),
+      },
+      antenna,
+    ])
+      simulator.radio.add(proxy);
     const questions = answerQuestions(bench);
     await work(bench);
     expect([isCalled(), questions()]).toEqual([false, 0]);

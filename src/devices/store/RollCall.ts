@@ -4,7 +4,13 @@ import type { DeviceStore } from './DeviceStore';
 
 /** Milliseconds. A member that has answered may be reset by hand at any time. */
 const TIME_UNTIL_NEXT_CALL = 5000;
-const CONNECTION = { includeHeard: true, duration: 2000, timeout: 2000, retryCount: 0, isRestored: false };
+const CONNECTION = {
+  includeHeard: true,
+  duration: 2000,
+  timeout: 4000,
+  retryCount: 1,
+  isRestored: false,
+};
 
 interface Call {
   hasLeft: Promise<boolean>;
@@ -76,13 +82,18 @@ export class RollCall {
     // Another network has the phone's connection by now.
     if (networkActive !== this.store.network) return false;
     const { signal } = this.run;
-    const ask = () => runPromiseSafe(node.mesh.isAnsweringSoon());
-    return connectionStore
-      .whileConnectedTo(link.anyNode, 'ask whether a device has left', ask, { ...CONNECTION, signal })
-      .then(
-        (isAnswering) => !isAnswering,
-        // Nobody is near who could pass on the question.
-        () => !signal.aborted,
-      );
+    let isHeard = false;
+    const ask = () => {
+      isHeard = true;
+      return runPromiseSafe(node.mesh.isAnsweringSoon());
+    };
+    try {
+      const description = 'ask whether a device has left';
+      const options = { ...CONNECTION, signal };
+      return !(await connectionStore.whileConnectedTo(link.anyNode, description, ask, options));
+    } catch {
+      // A lost link tells nothing. Otherwise nobody is near who could pass on the question.
+      return !isHeard && !signal.aborted;
+    }
   }
 }
