@@ -99,7 +99,7 @@ export class ReturningDevices {
       nodeAddress,
       hearOffer: (candidate, duration) => this.hearOffer(node, candidate, duration),
       hearMember: (advertisement, duration) => {
-        if (isOtherMember({ networkId, nodeAddress }, advertisement)) return false;
+        if (!this.rollCall.hasPhone || isOtherMember({ networkId, nodeAddress }, advertisement)) return false;
         // Anybody can wait for firmware under its digits while it is still at work.
         if (advertisement.isDfuAdvertisement && duration < TIME_FOR_OTHERS) return false;
         this.rollCall.stop();
@@ -167,7 +167,7 @@ export class ReturningDevices {
     const found = this.found.get(node);
     const isKnown = meshUUID === node.UUID || meshUUID === found?.meshUUID;
     // Somebody may have deleted it meanwhile.
-    if (!meshUUID || !nodes.includes(node)) return 'none';
+    if (!meshUUID || !this.rollCall.hasPhone || !nodes.includes(node)) return 'none';
     if (!isKnown && nodes.some(({ UUID }) => UUID === meshUUID)) return 'none';
     if (!isKnown && !haveSameDigits(candidate, node)) return 'none';
     if (found?.id === id && found.meshUUID === meshUUID) return 'found';

@@ -25,10 +25,15 @@ export class RollCall {
   private readonly calls = new Map<MeshDbNode, Call>();
   /** The keys of those that have left. Each gets another one when it joins again. */
   private readonly formerKeys = new Set<string>();
-
   private run = new AbortController();
 
   constructor(private readonly store: DeviceStore) {}
+
+  /** Otherwise another network has been opened, which needs the phone's connection. */
+  get hasPhone(): boolean {
+    const { network } = this.store;
+    return network.ctx.networkStore.networkActive === network;
+  }
 
   /** Another piece of work begins: who was silent before may have had no power. */
   begin(): void {
@@ -78,9 +83,8 @@ export class RollCall {
 
   private async isSilent(node: MeshDbNode): Promise<boolean> {
     const { link, ctx } = this.store.network;
-    const { connectionStore, networkActive } = ctx.networkStore;
-    // Another network has the phone's connection by now.
-    if (networkActive !== this.store.network) return false;
+    const { connectionStore } = ctx.networkStore;
+    if (!this.hasPhone) return false;
     const { signal } = this.run;
     let isHeard = false;
     const ask = () => {

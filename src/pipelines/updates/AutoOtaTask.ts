@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observableRef } from 'mobx';
 import { type Observable, Subscription, skip } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { ConnectionOptions } from '@/link/connection/ConnectionTask';
 import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import type { ScanState } from '@/link/scan/ScanState';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
@@ -37,6 +38,7 @@ const nextLogger = taskLoggers(new Logger('task:auto:ota', { level: 'trace' }), 
 /** A device that has just been given firmware still advertises as before for a moment. */
 const RESTART_TIME = 2000;
 const VERIFICATION_TIME = 30_000;
+const THROUGH_OTHERS = { duration: 5000, retryCount: 0 };
 
 const PHASES: readonly AutoOtaState['type'][] = [
   'preparing',
@@ -290,7 +292,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     if (state.reason === 'found') this.judge(state.advertisement);
     // Whoever holds the phone may have gone on. A set-up needs the device itself.
     else if (this.isLeft || this.needsSetup) this.fail('notFoundAfterOta');
-    else void this.handleMember(network.link.anyNode, node.kvo_node.proxyBleAddress);
+    else void this.handleMember(network.link.anyNode, node.kvo_node.proxyBleAddress, THROUGH_OTHERS);
   }
 
   private judge(advertisement: ScanAdvertisement): void {
@@ -317,10 +319,10 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
    * whoever waited for firmware under its digits has that, which may have been another device. One that answers and
    * doesn't tell its version is asked again later. A set-up asks all that, too.
    */
-  private async handleMember(target: ScanTarget, id: string): Promise<void> {
+  private async handleMember(target: ScanTarget, id: string, options?: ConnectionOptions): Promise<void> {
     const { node } = this.ctx;
     if (!this.isLeft && !this.needsSetup) {
-      if (!(await this.askVersions(target))) {
+      if (!(await this.askVersions(target, options))) {
         this.fail('notFoundAfterOta');
         return;
       }
@@ -336,7 +338,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   }
 
   /** Lets a member of the network tell its versions itself. Answers whether it still is one. */
-  private async askVersions(target: ScanTarget): Promise<boolean> {
+  private async askVersions(target: ScanTarget, options?: ConnectionOptions): Promise<boolean> {
     const { node, connectionStore } = this.ctx;
     const ask = async () => {
       if (!(await runPromiseSafe(node.mesh.isAnswering()))) return false;
@@ -346,7 +348,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       return true;
     };
     return connectionStore
-      .whileConnectedTo(target, 'connection to ask for the versions', ask)
+      .whileConnectedTo(target, 'connection to ask for the versions', ask, options)
       .catch((error) => {
         this.logger.error('the device was not reached', error);
         return false;
