@@ -1,8 +1,20 @@
-import { expect, test } from 'vitest';
+import { when } from 'mobx';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
 const pass = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+type Bench = Awaited<ReturnType<typeof openBench>>;
+
+/** Goes on with it whether or not anybody looks. */
+function group({ network, deviceStore }: Pick<Bench, 'network' | 'deviceStore'>) {
+  const { draft, members } = network.groupStore.createGroup();
+  draft.onChangeName('Reading');
+  draft.selection.choose(deviceStore.realDevices);
+  void draft.onPressCreateGroup();
+  return members;
+}
 
 test('a home with one lamp belongs to whoever looks at the app, and to work until it has ended', async () => {
   const ann = await openBench({ devices: [LAMP] });
@@ -25,14 +37,56 @@ test('a home with one lamp belongs to whoever looks at the app, and to work unti
   await sharing;
   ben.phone.appState.set('active');
 
-  const group = ben.network.groupStore.createGroup();
-  group.draft.onChangeName('Reading');
-  group.draft.selection.choose(ben.deviceStore.realDevices);
-  const making = group.draft.onPressCreateGroup();
+  const members = group(ben);
   ben.phone.appState.set('background');
   ann.phone.appState.set('active');
-  await making;
-  expect(group.members.process.done).toBe(true);
-  await pass(10_000);
+  await pass(12_000);
+  expect(members.process.done).toBe(true);
   expect(connected()).toEqual([true, false]);
+});
+
+test('whoever glances at another app again and again never searches for the home', async () => {
+  const { phone, network, scanStore } = await openBench({ devices: [LAMP] });
+  const searches = vi.mocked(scanStore.scanTaskForTarget).mock.calls;
+  const { length } = searches;
+  for (let glance = 0; glance < 6; glance += 1) {
+    phone.appState.set('background');
+    await pass(6000);
+    phone.appState.set('active');
+    await pass(1000);
+    expect(network.link.isConnected).toBe(true);
+  }
+  expect(searches).toHaveLength(length);
+});
+
+test('a lamp without power keeps nobody from the home, and gets its group once somebody is back', async () => {
+  const { phone, network, deviceStore, hardware } = await openBench({ devices: [LAMP, LAMP] });
+  hardware[1]!.power(false);
+  const members = group({ network, deviceStore });
+  phone.appState.set('background');
+  await when(() => !network.link.isConnected, { timeout: 40_000 });
+  await pass(60_000);
+  expect(phone.timeUnseen.isRunning).toBe(false);
+
+  hardware[1]!.power(true);
+  phone.appState.set('active');
+  await when(() => members.process.done, { timeout: 20_000 });
+});
+
+test.each([
+  ['android', 60_000],
+  ['ios', 30_000],
+] as const)('on %s, what never ends keeps others from the home for %i ms', async (name, limit) => {
+  const { phone, network } = await openBench({ devices: [LAMP] });
+  Object.assign(phone.os, { name });
+  onTestFinished(() => void Object.assign(phone.os, { name: 'android' }));
+  phone.shareSheet.staysOpen = true;
+  void network.onPressShare();
+  await pass(1000);
+  phone.appState.set('background');
+  await pass(limit - 1);
+  expect(network.link.isConnected).toBe(true);
+  await pass(1);
+  expect(network.link.isConnected).toBe(false);
+  phone.shareSheet.close();
 });

@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import type { Stores } from '@/app/stores';
+import { untilDone } from '@/core/services/work';
 import { autoProvisioningStateDebugDescription } from '@/pipelines/provisioning/AutoProvisioningAndBindingTask';
 import type { SimulatedDevice } from '../home/SimulatedDevice';
 
@@ -19,7 +20,8 @@ export function installer({ provisionStore, scanStore, networkStore }: Stores) {
   };
   /** Answers how it ended. */
   const end = async () => {
-    await when(() => ENDS.includes(task().state.type), { timeout: 200_000 });
+    // The page that follows it keeps the app connected, too.
+    await untilDone(when(() => ENDS.includes(task().state.type), { timeout: 200_000 }));
     return autoProvisioningStateDebugDescription(task().state);
   };
   return {

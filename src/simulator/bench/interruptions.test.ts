@@ -47,6 +47,7 @@ test.each([
 );
 
 const LAMP = 'com.orvanta.led.white';
+const lamps = Array.from({ length: 8 }, () => LAMP) as (typeof LAMP)[];
 
 /** So many messages or writes go well before there is trouble with the next one. */
 const STEPS = 6;
@@ -78,6 +79,20 @@ test.each([
   async (_, trouble, flow) => {
     const isChosen = ({ what, at }: Trouble) => what === trouble && at % STEPS === STEPS - 1;
     expect(await interrupt(flow, isChosen)).toEqual([]);
+  },
+  LONGEST,
+);
+
+test.each([
+  ['lamps get a schedule', { ...scheduling, home: lamps }],
+  ['lamps become a group', { ...grouping, home: lamps }],
+  ['lamps get a scene', { ...makingScene, home: lamps }],
+  ['a button is to recall a scene', controlling('com.orvanta.wallswitch', true)],
+  ['a lamp gets new firmware', updating(LAMP, '5.1.0')],
+] as const)(
+  '%s: all is done within a minute, at whichever message the phone is put away',
+  async (_, flow) => {
+    expect(await interrupt(flow, ({ what }) => what === 'put the phone away')).toEqual([]);
   },
   LONGEST,
 );

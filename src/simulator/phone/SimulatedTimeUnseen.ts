@@ -4,9 +4,9 @@ import { Signal } from './Signal';
 
 const IPHONE_LIMIT = 30_000;
 
-/** A browser doesn't stop its pages. What the app does after `isOver` would not happen on a phone. */
+/** Browsers and tests don't stop the app. On a phone that was put away, it does nothing while this isn't running. */
 export class SimulatedTimeUnseen implements TimeUnseen {
-  isOver = true;
+  isRunning = false;
   private limit?: ReturnType<typeof setTimeout>;
   private readonly expired = new Signal();
 
@@ -16,7 +16,7 @@ export class SimulatedTimeUnseen implements TimeUnseen {
 
   begin = (): void => {
     this.end();
-    this.isOver = false;
+    this.isRunning = true;
     if (this.os.name !== 'ios') return;
     this.limit = setTimeout(() => {
       this.expired.emit();
@@ -26,6 +26,6 @@ export class SimulatedTimeUnseen implements TimeUnseen {
 
   end = (): void => {
     clearTimeout(this.limit);
-    this.isOver = true;
+    this.isRunning = false;
   };
 }

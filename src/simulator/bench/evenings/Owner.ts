@@ -2,6 +2,7 @@ import type { Time } from '@internationalized/date';
 import isEqual from 'lodash/isEqual';
 import pick from 'lodash/pick';
 import { when } from 'mobx';
+import { untilDone } from '@/core/services/work';
 import { RemoteControls } from '@/devices/families/remotes/RemoteControls';
 import type { Device } from '@/devices/model/Device';
 import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/DeviceControls';
@@ -46,6 +47,9 @@ const PATIENCE = 20_000;
 const TIME_TO_READ = 1000;
 /** By then everybody has had enough, whatever the page says. */
 const LONGEST_WAIT = 300_000;
+
+/** Such a page keeps the app connected. */
+const followOnPage = (isOver: () => boolean) => untilDone(when(isOver, { timeout: LONGEST_WAIT }));
 
 const isEnd = (state: string) => state === 'complete/success' || state.startsWith('error');
 
@@ -247,13 +251,11 @@ export class Owner {
 
   private async endOfUpdate(wake: () => void): Promise<string> {
     const task = this.app.otaStore.autoOtaTask!;
-    await when(
-      () => {
-        if (task.uiNeedsWakeupInstructions) wake();
-        return !task.isAtWork;
-      },
-      { timeout: LONGEST_WAIT },
-    );
+    const isOver = () => {
+      if (task.uiNeedsWakeupInstructions) wake();
+      return !task.isAtWork;
+    };
+    await followOnPage(isOver);
     return autoOtaStateDebugDescription(task.state);
   }
 
@@ -483,7 +485,7 @@ export class Owner {
     provisionStore.startConfiguration();
     const task = provisionStore.autoConfigAndBindingTask!;
     const end = async () => {
-      await when(() => isEnd(autoConfigStateDebugDescription(task.state)), { timeout: LONGEST_WAIT });
+      await followOnPage(() => isEnd(autoConfigStateDebugDescription(task.state)));
       return autoConfigStateDebugDescription(task.state);
     };
     try {

@@ -1,6 +1,7 @@
 import { mmkvService } from '@/core/services/MMKVService';
 import type { Fault } from '../../home/Faults';
 import type { Simulator } from '../../home/Simulator';
+import type { SimulatedPhone } from '../../phone/SimulatedPhone';
 import { killAfter, limitRoom } from '../limitWrites';
 
 const { mmkv } = mmkvService;
@@ -14,6 +15,7 @@ export const messageTroubles = [
   'refuse',
   'fill the phone',
   'end the app',
+  'put the phone away',
 ] as const;
 
 /** What goes wrong, and at which message or write of a flow. */
@@ -27,11 +29,13 @@ export class Interruption {
   /** The names of the messages so far, without their repetitions. */
   readonly messages: string[] = [];
   writes = 0;
+  private isAway = false;
   private readonly latest = new Map<string, { number: number; until: number }>();
   private readonly ends: (() => void)[] = [];
 
   constructor(
     home: Simulator,
+    private readonly phone: SimulatedPhone,
     private readonly trouble: Trouble | undefined,
     private readonly endApp: () => void,
   ) {
@@ -64,13 +68,24 @@ export class Interruption {
       this.messages.push(message.split(' ')[0]!);
       this.latest.set(message, { number, until: now + REPETITIONS });
     }
-    return number === this.trouble?.at ? this.strike(this.trouble.what, isRepeated) : undefined;
+    if (number === this.trouble?.at) return this.strike(this.trouble.what, isRepeated);
+    return this.isSuspended ? 'lose the message' : undefined;
+  }
+
+  /** On a phone the app would stand still. */
+  private get isSuspended(): boolean {
+    return this.isAway && !this.phone.timeUnseen.isRunning;
   }
 
   private strike(what: Trouble['what'], isRepeated: boolean): Fault['does'] | undefined {
     if (what === 'fail a write') return undefined;
     if (what === 'fill the phone') {
       if (!isRepeated) this.ends.push(limitRoom(mmkv, 0));
+      return undefined;
+    }
+    if (what === 'put the phone away') {
+      if (!isRepeated) this.phone.appState.set('background');
+      this.isAway = true;
       return undefined;
     }
     if (what !== 'end the app') return what;

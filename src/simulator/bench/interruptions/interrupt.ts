@@ -7,6 +7,7 @@ import { stateOf } from './stateOf';
 
 /** In which messages arrive, and the app ends what it does by itself. */
 const CALM = 10_000;
+const MINUTE = 60_000;
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** What nobody can make up for: the light that an app was storing in a scene, and a name that found no room. */
@@ -32,7 +33,7 @@ async function live(flow: Flow, trouble?: Trouble): Promise<Course> {
   await flow.prepare?.(owner, home);
   await pause(CALM);
   const appEnd = Promise.withResolvers<string>();
-  const interruption = new Interruption(home, trouble, () => {
+  const interruption = new Interruption(home, bench.phone, trouble, () => {
     bench.end();
     owner.loseApp();
     appEnd.resolve('the app has ended');
@@ -49,6 +50,15 @@ async function live(flow: Flow, trouble?: Trouble): Promise<Course> {
   try {
     const end = `${await Promise.race([act(), appEnd.promise])}`;
     await pause(CALM);
+    if (trouble?.what === 'put the phone away') {
+      await pause(MINUTE);
+      return {
+        messages: interruption.messages,
+        writes: interruption.writes,
+        end,
+        state: stateOf(owner, home),
+      };
+    }
     interruption.end();
     if (trouble?.what === 'end the app') await reopen();
     if (trouble) await owner.finishEverything(wake);
