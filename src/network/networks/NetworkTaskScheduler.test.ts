@@ -226,6 +226,19 @@ test.each([
   expect(questions()).toBe(expected);
 });
 
+test('a connection that is lost with the first question ends the others, until there is a new one', async () => {
+  const { shown, deviceStore, network } = await open();
+  await shown();
+  const { link } = network;
+  const question = vi.spyOn(deviceStore.groupSelectableDevices[0]!.output, 'queryStatus');
+  question.mockImplementationOnce(async () => link.disconnect());
+  network.networkTaskScheduler.resume();
+  expect(link.isConnected).toBe(false);
+  link.connect();
+  await when(() => link.isConnected);
+  expect(await shown()).toEqual([false, false, false]);
+});
+
 test('after a scene, those that hold it are asked first', async () => {
   const { deviceStore, hardware, network, simulator } = await openBench({ devices: Array(12).fill(LAMP) });
   network.networkTaskScheduler.resume();

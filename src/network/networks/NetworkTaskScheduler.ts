@@ -43,6 +43,12 @@ export class NetworkTaskScheduler {
     this.askAll();
   }
 
+  /** The page of a device has opened, or another one without any. */
+  watch(deviceId?: string): void {
+    this.watchedId = deviceId;
+    this.askWatched();
+  }
+
   pause(): void {
     logger.verbose('pause scheduler');
     this.states.isWanted = false;
@@ -87,7 +93,11 @@ export class NetworkTaskScheduler {
   private askAll(): void {
     const { devices } = this.network.deviceStore;
     this.states.ask(devices);
-    this.states.ask(devices.filter(({ id }) => id === this.watchedId));
+    this.askWatched();
+  }
+
+  private askWatched(): void {
+    this.states.ask(this.network.deviceStore.devices.filter(({ id }) => id === this.watchedId));
   }
 
   /** Those that follow schedules have to confirm it. */

@@ -69,7 +69,8 @@ export class StateInquiry {
     this.due = new Set([...likely, ...this.due]);
     this.unlikely = new Set([...this.unlikely, ...unlikely]);
     const work = Math.min(WORKERS, Math.max(this.due.size, Math.min(this.unlikely.size, 1)));
-    while (this.workers < work) void this.work();
+    // Without a connection they end at once: there may be none any more after the first question.
+    for (let missing = work - this.workers; missing > 0; missing -= 1) void this.work();
   }
 
   /** The devices change now, and go on changing for so many milliseconds. Who they are is looked up afterwards. */

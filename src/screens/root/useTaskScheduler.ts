@@ -6,25 +6,26 @@ import { useActiveNetwork } from '@/ui/stores/storeHooks';
 
 /**
  * Keeps up to date what the devices do, as long as somebody looks at the app. They are all asked again when the home
- * page is covered or comes back.
+ * page comes back.
  */
 export function useTaskScheduler(container: NavigationContainerRefWithCurrent<RootRoutes>): void {
   const network = useActiveNetwork();
   useEffect(() => {
     if (!network) return;
     const { networkTaskScheduler: scheduler } = network;
-    const resume = () => {
-      const params = container.getCurrentRoute()?.params as { deviceId?: string } | undefined;
-      scheduler.resume(params?.deviceId);
-    };
+    const openDeviceId = () =>
+      (container.getCurrentRoute()?.params as { deviceId?: string } | undefined)?.deviceId;
     scheduler.resume();
     let wasHome = true;
     const endFollowingPages = container.addListener('state', ({ data: { state } }) => {
       const isHome = state?.routes[state.index ?? 0]?.name === 'Root';
-      if (isHome !== wasHome) resume();
+      if (isHome && !wasHome) scheduler.resume();
+      else if (wasHome && !isHome) scheduler.watch(openDeviceId());
       wasHome = isHome;
     });
-    const endFollowingApp = appState.onChange((state) => (state === 'active' ? resume() : scheduler.pause()));
+    const endFollowingApp = appState.onChange((state) =>
+      state === 'active' ? scheduler.resume(openDeviceId()) : scheduler.pause(),
+    );
     return () => {
       endFollowingPages();
       endFollowingApp();
