@@ -283,6 +283,30 @@ test('a switch that sleeps is missing until somebody presses a button, and so ag
   await app.passTimeUntil(app.find(button.finish));
 });
 
+test('a lamp is added while the phone is put away, and the page that says so keeps nobody from the home', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const app = await openDevices(page);
+  const phone = () =>
+    page.evaluate(() => {
+      const {
+        devices,
+        phone: { timeUnseen, awakeFor },
+      } = window.simulator!;
+      const isConnected = devices.some(({ antenna }) => antenna.hasLink);
+      return { isConnected, isAtWork: timeUnseen.isRunning, isLit: awakeFor.size > 0 };
+    });
+  await addLamp(app, () => reach(page, 'by nobody'));
+  await page.evaluate(() => window.simulator!.phone.appState.set('background'));
+  await page.clock.runFor(15_000);
+  expect(await phone()).toEqual({ isConnected: false, isAtWork: true, isLit: true });
+  await reach(page, 'by everybody');
+  await app.passTimeUntil(app.find(button.finish));
+  await page.clock.runFor(10_000);
+  expect(await phone()).toEqual({ isConnected: false, isAtWork: false, isLit: true });
+});
+
 test('the search says what it lacks, and begins when it has it', async ({ page }) => {
   const app = await openDevices(page, { reachesDevices: false });
   await app.tap(home.add);
