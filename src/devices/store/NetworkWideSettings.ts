@@ -4,6 +4,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import { attempt } from '@/core/runtime/attempt';
+import { untilDone } from '@/core/services/work';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
@@ -22,6 +23,8 @@ const stepFor = (device: Device, work: () => Promise<unknown>): ProcessStep<Devi
   uiContext: device,
   task: attempt(work),
 });
+
+const taskOf = (work: () => Promise<unknown>) => new Task(defer(() => untilDone(work())));
 
 /** Two runs must not write to one device at a time: the older value could come last. */
 function successor(former: Process<Device> | null | undefined, steps: readonly ProcessStep<Device>[]) {
@@ -101,13 +104,13 @@ export class NetworkWideSettings {
         // One that talks already goes on, unless there are enough before it.
         const others = alike.includes(device.id) ? alike.indexOf(device.id) : alike.length;
         if (others >= device.network.settings.shouldPublishStatusToGroupCount) continue;
-        tasks.push(new Task(defer(() => device.membership.publishToGroup(group))));
+        tasks.push(taskOf(() => device.membership.publishToGroup(group)));
         talking.add(device.id);
         chosen.push(device.id);
       }
     }
     for (const device of new Set(largeGroups.flatMap(({ members }) => members.devices))) {
-      if (!talking.has(device.id)) tasks.push(new Task(defer(() => device.models.unpublishModels())));
+      if (!talking.has(device.id)) tasks.push(taskOf(() => device.models.unpublishModels()));
     }
     this.otimizingTasks.cancel();
     this.otimizingTasks.loadTasks(tasks);

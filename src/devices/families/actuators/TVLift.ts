@@ -1,6 +1,5 @@
 import { actionBound, makeObservable } from 'mobx';
 import { defer, repeat, Subscription } from 'rxjs';
-import { untilDone } from '@/core/services/work';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../../parts/DevicePart';
 
@@ -50,7 +49,7 @@ export class TVLift extends DevicePart {
 
   private command(direction: number, isOn: boolean, seconds: number): Promise<void> {
     const { mesh, deviceMeshAddress } = this.device;
-    return untilDone(mesh.setGenericOnOffUnack(isOn, seconds, 0, deviceMeshAddress.asNumber + direction));
+    return mesh.setGenericOnOffUnack(isOn, seconds, 0, deviceMeshAddress.asNumber + direction);
   }
 
   private readonly logFailure = (error: unknown) =>

@@ -19,6 +19,7 @@ import type { CloudStore } from '@/cloud/CloudStore';
 import type { GatewayData } from '@/cloud/client/records';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { untilDone } from '@/core/services/work';
 import type { Network } from '@/network/networks/Network';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../../parts/DevicePart';
@@ -159,7 +160,9 @@ export class Gateway extends DevicePart {
    * one attempt runs at a time. Another account loses the gateway only if this one `takesOver`.
    */
   configure(network: Network, cloudStore: CloudStore, takesOver = false): Promise<void> {
-    this.configuration ??= runPromiseSafe(cloudStore.asUser(this.register(network, cloudStore, takesOver)))
+    this.configuration ??= untilDone(
+      runPromiseSafe(cloudStore.asUser(this.register(network, cloudStore, takesOver))),
+    )
       .catch((error: unknown) => this.setConfigState({ state: 'error', error }))
       .finally(() => {
         this.configuration = undefined;
