@@ -25,3 +25,19 @@ export const targetTemperatureForValue = (fraction: number, kelvinMin: number, k
 /** The white that a light of the type makes when it is told this one. */
 export const possibleTemperature = (type: string, kelvin: number): number =>
   Math.min(getKelvinMax(type), Math.max(getKelvinMin(type), kelvin));
+
+/** A white is a fraction of what the lights make. */
+export function levelsOf(
+  { lightness, temperature, hue, saturation }: LightChange,
+  kelvinMin: number,
+  kelvinMax: number,
+): LightLevels {
+  const white = {
+    lightness: lightness === undefined ? undefined : targetValueForValue(lightness),
+    temperature:
+      temperature === undefined ? undefined : targetTemperatureForValue(temperature, kelvinMin, kelvinMax),
+  };
+  return hue === undefined
+    ? white
+    : { ...white, hue: targetValueForValue(hue), saturation: targetValueForValue(saturation) };
+}

@@ -120,14 +120,15 @@ test('a room that was dimmed to 0 is on while a lamp on a plug is lit, and one p
   expect(await outputs()).toMatchObject([{ isOn: true, lightness: 0xffff }, { isOn: true }]);
 });
 
-test('the colours run until they are stopped', async () => {
-  const { group, outputs, simulator } = await openGroup([COLOUR]);
+test('the colours run, also of lamps that are dark beside a lit plug, until they are stopped', async () => {
+  const { group, outputs, simulator, deviceStore } = await openGroup([COLOUR, 'com.orvanta.socket.actuator']);
+  await deviceStore.realDevices[1]!.output.onPressUiToggleDevice();
   const hue = async () => ((await outputs())[0] as { hue: number }).hue;
   const start = await hue();
   await group.output.startColorEffect('fast');
   await outputs();
   simulator.clock.advance(5000);
-  expect(group.output.colorRun).toBe('fast');
+  expect([group.output.colorRun, (await outputs())[0]]).toMatchObject(['fast', { isOn: true }]);
   await group.output.stopColorEffect();
   const end = await hue();
   expect(end - start).toBeGreaterThan(4 * 3276);

@@ -7,7 +7,7 @@ import { HeldValue } from '@/devices/parts/output/HeldValue';
 import { isSwitchedBy } from '@/devices/parts/place/groupSubscriptions';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
 import { ColorEffectSpeed, colorRunCommand } from '@/mesh/lights/ColorEffectSpeed';
-import { type LightChange, targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
+import { type LightChange, levelsOf, targetValueForValue } from '@/mesh/lights/lightValues';
 import type { Command, Order } from '@/mesh/messages/Command';
 import type { Group } from './Group';
 
@@ -121,7 +121,7 @@ export class GroupOutput {
     return this.group.members.devices.some((device) => this.differsFrom(device));
   }
 
-  /** The light shows another brightness than the group. While that one is being dimmed, or the light is silent, nobody knows. */
+  /** The light shows another brightness than the group. Nobody knows while a finger dims that, or if the light is silent. */
   differsFrom({ isLightness, node, output }: Device): boolean {
     if (this.light.isMoving || node.isSilent) return false;
     return isLightness && percent(output.uiLightness) !== percent(this.lightness);
@@ -131,8 +131,7 @@ export class GroupOutput {
     const isOn = !this.isPowerOn;
     this.show({ lightness: isOn ? this.lastLightness : 0 });
     try {
-      const orders = isOn ? this.ordersToTurnOn() : [this.order(this.onOff(false))];
-      await this.link.command(...orders);
+      await this.link.command(...(isOn ? this.ordersToTurnOn() : [this.orderToSwitch(false)]));
       this.tellMembers(({ output }) => (isOn ? output.handleGenericOn() : output.handleGenericOff()));
     } finally {
       // Without a connection, or without members, nothing has changed.
@@ -149,16 +148,15 @@ export class GroupOutput {
   private ordersToTurnOn(): Order[] {
     const dimmedOff = this.lamps.filter(({ output }) => output.isDimmedOff);
     const dim = (level: number) => Messages.LightLightnessSetUnacknowledged(level, this.nextTID());
-    const levels = new Set(dimmedOff.map(({ output }) => output.lastLevel));
-    const areAlike = levels.size === 1 && dimmedOff.length === this.lamps.length;
-    return [
-      ...(areAlike
-        ? [...levels].map((level) => this.order(dim(level)))
-        : dimmedOff.map(
-            ({ output, deviceMeshAddress }): Order => [dim(output.lastLevel), deviceMeshAddress.asNumber],
-          )),
-      this.order(this.onOff(true)),
-    ];
+    const levels = [...new Set(dimmedOff.map(({ output }) => output.lastLevel))];
+    const areAlike = levels.length === 1 && dimmedOff.length === this.lamps.length;
+    const orders = areAlike
+      ? levels.map((level) => this.order(dim(level)))
+      : dimmedOff.map(
+          ({ output, deviceMeshAddress }): Order => [dim(output.lastLevel), deviceMeshAddress.asNumber],
+        );
+    const areAll = dimmedOff.length > 0 && dimmedOff.length === this.switchedDevices.length;
+    return areAll ? orders : [...orders, this.orderToSwitch(true)];
   }
 
   async onPressPreset({ lightPreset }: { lightPreset: LightPreset }): Promise<void> {
@@ -186,53 +184,62 @@ export class GroupOutput {
   /** The colour lights run through all colours until they are stopped. */
   async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
     // Nobody sees the colours of lights that are off or white.
-    if (!this.isPowerOn) await this.onPressToggleGenericOnOff();
-    if (this.colorLights.some(({ output }) => output.saturation === 0))
-      await this.light.release({ hue: this.hue, saturation: 1 });
-    await this.runColors(speed);
+    const isWhite = this.colorLights.some(({ output }) => output.saturation === 0);
+    const change: LightChange = isWhite ? { hue: this.hue, saturation: 1 } : {};
+    if (this.lightness === 0) change.lightness = this.lastLightness;
+    await this.runColors(speed, change);
   }
 
   stopColorEffect(): Promise<void> {
-    return this.runColors(null);
+    return this.runColors(null, {});
   }
 
   dispose(): void {
     this.endFollowing();
   }
 
-  private async runColors(speed: ColorEffectSpeed | null): Promise<void> {
-    const { asNumber } = this.group.multicastAddress3;
-    await this.link.command([colorRunCommand(speed, this.nextTID()), asNumber]);
+  private async runColors(speed: ColorEffectSpeed | null, change: LightChange): Promise<void> {
+    this.show(change);
+    const run: Order = [colorRunCommand(speed, this.nextTID()), this.group.multicastAddress3.asNumber];
+    await this.link.command(...this.ordersFor(change), run);
+    this.showOnMembers(change);
     this.tellMembers(({ isHsl, output }) => output.setColorRun(isHsl ? speed : null));
   }
 
   private async tellChange(change: LightChange, isReleased: boolean): Promise<void> {
     this.show(change);
-    const level = targetValueForValue(this.lightness);
-    const { lightness, temperature, hue, saturation } = change;
-    const kelvin =
-      temperature === undefined
-        ? undefined
-        : targetTemperatureForValue(temperature, kelvinGroupMin, kelvinGroupMax);
-    const color =
-      hue === undefined ? {} : { hue: targetValueForValue(hue), saturation: targetValueForValue(saturation) };
-    const orders: Order[] = [];
-    const add = (command: Command) => orders.push(this.order(command));
-    if (lightness !== undefined) add(Messages.LightLightnessSetUnacknowledged(level, this.nextTID()));
-    if (kelvin !== undefined) add(Messages.LightCtlSetUnacknowledged(level, kelvin, 0, this.nextTID()));
-    if (color.hue !== undefined)
-      add(Messages.LightHslSetUnacknowledged(level, color.hue, color.saturation, this.nextTID()));
-    // Members show the last one alone: a page with a hundred of them could not follow the finger.
-    if (!isReleased) {
+    const orders = this.ordersFor(change);
+    if (isReleased) {
+      await this.link.command(...orders);
+      this.showOnMembers(change);
+    } else {
       for (const order of orders) await this.link.tell(...order);
-      return;
     }
-    await this.link.command(...orders);
-    this.tellMembers(({ isCtl, isHsl, output }) => {
-      const isColored = (isCtl && kelvin !== undefined) || (isHsl && hue !== undefined);
-      const isDimmed = lightness !== undefined || (isColored && level > 0);
-      output.take({ ...color, temperature: kelvin, lightness: isDimmed ? level : undefined });
-    });
+  }
+
+  /** White and colour come in the brightness of the group. */
+  private ordersFor(change: LightChange): Order[] {
+    const level = targetValueForValue(this.lightness);
+    const { lightness, temperature, hue, saturation } = levelsOf(change, kelvinGroupMin, kelvinGroupMax);
+    const commands: Command[] = [];
+    if (lightness !== undefined)
+      commands.push(Messages.LightLightnessSetUnacknowledged(level, this.nextTID()));
+    if (temperature !== undefined)
+      commands.push(Messages.LightCtlSetUnacknowledged(level, temperature, 0, this.nextTID()));
+    if (hue !== undefined)
+      commands.push(Messages.LightHslSetUnacknowledged(level, hue, saturation, this.nextTID()));
+    return commands.map((command) => this.order(command));
+  }
+
+  /** Not for each step of a finger: a page with a hundred of them could not follow it. */
+  private showOnMembers(change: LightChange): void {
+    const level = targetValueForValue(this.lightness);
+    const levels = levelsOf(change, kelvinGroupMin, kelvinGroupMax);
+    const isTold = ({ isCtl, isHsl }: Device) =>
+      (isCtl && levels.temperature !== undefined) || (isHsl && levels.hue !== undefined);
+    this.tellMembers((device) =>
+      device.output.take(level > 0 && isTold(device) ? { ...levels, lightness: level } : levels),
+    );
   }
 
   /** What the group itself shows. */
@@ -244,8 +251,8 @@ export class GroupOutput {
     this.isPowerOn = lightness > 0;
   }
 
-  private onOff(isOn: boolean): Command {
-    return Messages.GenericOnOffSetUnacknowledged(isOn, this.nextTID());
+  private orderToSwitch(isOn: boolean): Order {
+    return this.order(Messages.GenericOnOffSetUnacknowledged(isOn, this.nextTID()));
   }
 
   private order(command: Command): Order {

@@ -3,13 +3,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { MeshMissingResponseError } from '@/core/services/meshErrors';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { ColorEffectSpeed, colorRunCommand, speedOfSteps } from '@/mesh/lights/ColorEffectSpeed';
-import {
-  type LightChange,
-  type LightLevels,
-  possibleTemperature,
-  targetTemperatureForValue,
-  targetValueForValue,
-} from '@/mesh/lights/lightValues';
+import { type LightChange, type LightLevels, levelsOf, possibleTemperature } from '@/mesh/lights/lightValues';
 import type { Command } from '@/mesh/messages/Command';
 import type { Device } from '../../model/Device';
 import { HeldValue } from './HeldValue';
@@ -154,7 +148,7 @@ export class DeviceOutput extends SwitchedOutput {
   private async tellChange(change: LightChange, isReleased: boolean): Promise<void> {
     const { device } = this;
     if (!device.isLightness) return;
-    const levels = this.levelsOf(change);
+    const levels = levelsOf(change, this.kelvinMin, this.kelvinMax);
     if (!isReleased) return device.mesh.tell(this.commandFor(levels));
     await this.setLevels(levels);
     await device.saveToStorage();
@@ -166,27 +160,17 @@ export class DeviceOutput extends SwitchedOutput {
     this.take(levels);
   }
 
-  private levelsOf({ lightness, temperature, hue, saturation }: LightChange): LightLevels {
-    const { isHsl, isCtl } = this.device;
-    const levels = { lightness: lightness === undefined ? undefined : targetValueForValue(lightness) };
-    if (isHsl && hue !== undefined)
-      return { ...levels, hue: targetValueForValue(hue), saturation: targetValueForValue(saturation) };
-    if (!isCtl || temperature === undefined) return levels;
-    return {
-      ...levels,
-      temperature: targetTemperatureForValue(temperature, this.kelvinMin, this.kelvinMax),
-    };
-  }
-
   private commandFor({
     lightness = this.isDeviceOn ? this.lightness : 0,
     temperature,
     hue,
     saturation,
   }: LightLevels): Command {
-    const number = this.device.network.numbers.nextTID();
-    if (hue !== undefined) return Messages.LightHslSetUnacknowledged(lightness, hue, saturation, number);
-    if (temperature !== undefined)
+    const { isHsl, isCtl, network } = this.device;
+    const number = network.numbers.nextTID();
+    if (isHsl && hue !== undefined)
+      return Messages.LightHslSetUnacknowledged(lightness, hue, saturation, number);
+    if (isCtl && temperature !== undefined)
       return Messages.LightCtlSetUnacknowledged(lightness, temperature, 0, number);
     return Messages.LightLightnessSetUnacknowledged(lightness, number);
   }
