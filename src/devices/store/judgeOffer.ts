@@ -44,9 +44,10 @@ const RULES: readonly [fits: (signs: Signs) => boolean, verdict: Verdict, after:
     'ask the owner',
     TIME_FOR_OTHERS,
   ],
+  [() => true, 'leave it', 0],
 ];
 
 export function judgeOffer(signs: Signs, duration: number): Verdict {
-  const [, verdict, after] = RULES.find(([fits]) => fits(signs)) ?? [undefined, 'leave it', 0];
+  const [, verdict, after] = RULES.find(([fits]) => fits(signs))!;
   return duration >= after ? verdict : 'leave it';
 }

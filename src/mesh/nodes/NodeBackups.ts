@@ -96,7 +96,7 @@ export class NodeBackups {
 
   private write({ node, name, roomId }: NodeBackup, openedAt: Date, isForUpdate: boolean): NodeBackup {
     const { id, network } = this.node;
-    return this.store.addBackup(id, node, network.id, name || undefined, roomId, openedAt, isForUpdate);
+    return this.store.addBackup(id, node, network.id, name, roomId, openedAt, isForUpdate);
   }
 
   private get store() {
