@@ -2,8 +2,8 @@ import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { DeviceStore } from './DeviceStore';
 
-/** Milliseconds. A member that has answered may be reset by hand at any time. */
-const TIME_UNTIL_NEXT_CALL = 5000;
+/** Milliseconds. Who has answered may be reset by hand at any time; who was silent may get its power back. */
+const VALIDITY = { answer: 5000, silence: 120_000 };
 const CONNECTION = {
   includeHeard: true,
   duration: 2000,
@@ -13,8 +13,10 @@ const CONNECTION = {
 };
 
 interface Call {
-  hasLeft: Promise<boolean>;
-  endedAt?: number;
+  /** Under which the device was called: it gets another one when it joins again. */
+  readonly key: string | undefined;
+  readonly hasLeft: Promise<boolean>;
+  end?: { readonly hasLeft: boolean; readonly validUntil: number };
 }
 
 /**
@@ -23,7 +25,7 @@ interface Call {
  */
 export class RollCall {
   private readonly calls = new Map<MeshDbNode, Call>();
-  /** The keys of those that have left. Each gets another one when it joins again. */
+  /** The keys of those that have confirmed that they leave. */
   private readonly formerKeys = new Set<string>();
   private run = new AbortController();
 
@@ -35,7 +37,7 @@ export class RollCall {
     return network.ctx.networkStore.networkActive === network;
   }
 
-  /** Another piece of work begins: who was silent before may have had no power. */
+  /** Another piece of work begins. */
   begin(): void {
     this.stop();
     this.calls.clear();
@@ -48,7 +50,7 @@ export class RollCall {
     this.run = new AbortController();
   }
 
-  /** The device has confirmed that it leaves, or doesn't answer any more. */
+  /** The device has confirmed that it leaves. */
   noteDeparture({ deviceKey }: MeshDbNode): void {
     if (deviceKey) this.formerKeys.add(deviceKey);
   }
@@ -57,7 +59,7 @@ export class RollCall {
   knownDeparture(node: MeshDbNode): boolean | undefined {
     const { deviceKey } = node;
     if (!deviceKey || this.formerKeys.has(deviceKey)) return true;
-    return this.latestCall(node)?.endedAt === undefined ? undefined : false;
+    return this.latestCall(node)?.end?.hasLeft;
   }
 
   async hasLeft(node: MeshDbNode): Promise<boolean> {
@@ -66,15 +68,16 @@ export class RollCall {
 
   private latestCall(node: MeshDbNode): Call | undefined {
     const call = this.calls.get(node);
-    return Date.now() - (call?.endedAt ?? Date.now()) < TIME_UNTIL_NEXT_CALL ? call : undefined;
+    const isValid = call?.key === node.deviceKey && (call?.end?.validUntil ?? Date.now()) >= Date.now();
+    return isValid ? call : undefined;
   }
 
   private call(node: MeshDbNode): Call {
     const call: Call = {
-      hasLeft: this.isSilent(node).then((isSilent) => {
-        if (isSilent) this.noteDeparture(node);
-        call.endedAt = Date.now();
-        return isSilent;
+      key: node.deviceKey,
+      hasLeft: this.isSilent(node).then((hasLeft) => {
+        call.end = { hasLeft, validUntil: Date.now() + VALIDITY[hasLeft ? 'silence' : 'answer'] };
+        return hasLeft;
       }),
     };
     this.calls.set(node, call);
