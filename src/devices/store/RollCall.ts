@@ -6,6 +6,7 @@ import type { DeviceStore } from './DeviceStore';
 const VALIDITY = { answer: 5000, silence: 120_000 };
 const CONNECTION = {
   includeHeard: true,
+  hurry: 600,
   duration: 2000,
   timeout: 4000,
   retryCount: 1,

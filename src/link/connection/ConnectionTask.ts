@@ -26,6 +26,8 @@ export interface ConnectionOptions
   retryCount?: number;
   /** Whether a lost connection is looked for anew, too. Without that, the owner has to begin again. */
   isRestored?: boolean;
+  /** Milliseconds by which the wait for better proxies is shorter. */
+  hurry?: number;
   /** Milliseconds from a connect request until the task gives up. */
   timeout?: number;
   /** Milliseconds added to `timeout`. */
@@ -235,9 +237,15 @@ export class ConnectionTask {
     this.endScan();
     const { scanTarget: target, connectionErrorCounter } = this;
     // Whoever was chosen from a list is known.
-    const { includeConnected, includeHeard = target.type === 'id', duration } = this.connectionOptions;
+    const {
+      includeConnected,
+      includeHeard = target.type === 'id',
+      duration,
+      hurry = 0,
+    } = this.connectionOptions;
     const { scanStore, proxies } = this.ctx;
-    const waitFor = (peripheral: Peripheral) => proxies.waitFor(peripheral, connectionErrorCounter > 0);
+    const waitFor = (peripheral: Peripheral) =>
+      proxies.waitFor(peripheral, connectionErrorCounter > 0) - hurry;
     const scanTask = scanStore.scanTaskForTarget(
       target.type === 'network' ? { ...target, waitFor } : target,
       'scan task for connection task',
