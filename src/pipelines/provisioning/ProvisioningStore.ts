@@ -135,16 +135,14 @@ export class ProvisioningStore {
     // The connection tells which devices are still there, so that the new one is none of them.
     const task = this.createAutoProvisioningAndBindingTask(peripheral);
     const { network } = this;
+    network?.link.disconnect();
     network?.deviceStore.returning.begin();
     this.cancelInvitation();
-    if (task) this.setAutoProvisioningAndBindingTask(task);
-    if (task && network?.deviceStore.nodes.includes(task.node)) {
-      // While it gets its name, the phone finds out whether it has left.
-      network.link.disposeConnection();
+    if (!task) return;
+    this.setAutoProvisioningAndBindingTask(task);
+    // While one that was here before gets its name, the phone finds out whether it has left.
+    if (network?.deviceStore.nodes.includes(task.node))
       void network.deviceStore.returning.rollCall.hasLeft(task.node);
-    } else {
-      network?.link.disconnect();
-    }
   }
 
   /** For a known `node`, or whichever the device is. Nothing without an active network, or for a node of another one. */
