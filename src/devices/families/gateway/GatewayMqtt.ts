@@ -1,8 +1,9 @@
 import { Effect, Semaphore } from 'effect';
-import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { fromUInt8StringWithLengthArray } from '@/bluetooth-mesh/values/bytes';
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { attempt } from '@/core/runtime/attempt';
+import { Draft } from '@/core/stdlib/Draft';
 import type { GatewayMqttSettings } from '@/mesh/formats/deviceSettings';
 import type { Device } from '../../model/Device';
 import { EffectTask } from '../../tasks/EffectTask';
@@ -31,7 +32,7 @@ interface MqttForm {
 
 /** The gateway's connection to a broker of its owner's choice. */
 export class GatewayMqtt {
-  form: MqttForm;
+  private readonly draft = new Draft(() => this.storedForm);
   /** What is being written. */
   step: MqttStep = 'topic';
   readonly saveSettingsTask = new EffectTask(Effect.suspend(() => this.writeSettings()));
@@ -40,18 +41,14 @@ export class GatewayMqtt {
   private readonly uploadTurn = Semaphore.makeUnsafe(1);
 
   constructor(private readonly device: Device) {
-    this.form = this.storedForm;
-    makeObservable<GatewayMqtt, 'setStep' | 'showStored'>(this, {
-      form: observableRef,
+    makeObservable<GatewayMqtt, 'setStep'>(this, {
       step: observable,
       isMqtts: computed,
       isLoginComplete: computed,
       isSendable: computed,
-      change: action,
       deleteSettings: action,
       loadCertificateTask: action,
       setStep: action,
-      showStored: action,
       forgetPassword: actionBound,
     });
   }
@@ -61,10 +58,14 @@ export class GatewayMqtt {
     return this.form.url.startsWith('mqtts:');
   }
 
+  /** What has been typed, and for the rest what the gateway has. */
+  get form(): MqttForm {
+    return this.draft.values;
+  }
+
   change(field: keyof MqttForm, text: string): void {
-    const change = field === 'url' ? splitBrokerAddress(text.trim()) : { [field]: text };
-    const form = { ...this.form, ...change };
-    this.form = field === 'password' ? form : { ...form, [field]: form[field].trim() };
+    const typed = field === 'password' ? text : text.trim();
+    this.draft.choose(field === 'url' ? splitBrokerAddress(typed) : { [field]: typed });
   }
 
   isTooLong(field: keyof MqttForm): boolean {
@@ -97,7 +98,7 @@ export class GatewayMqtt {
     this.dispose();
     this.device.update({ gatewayMqttSettings: undefined });
     this.forgetSecrets();
-    this.showStored();
+    this.draft.forget();
     await this.device.saveToStorage();
   }
 
@@ -153,7 +154,7 @@ export class GatewayMqtt {
       if (clientId) yield* this.write('clientId', MqttClientId, [clientId], { clientId });
       if (password) yield* this.write('credentials', MqttCredentials, [username, password], { username });
       yield* this.write('uri', MqttUri, [url], { url });
-      this.showStored();
+      this.draft.forget();
     });
   }
 
@@ -173,11 +174,6 @@ export class GatewayMqtt {
       this.device.update({ gatewayMqttSettings: { url: '', topic: '', ...settings, ...taken } });
       await this.device.saveToStorage();
     });
-  }
-
-  /** What the gateway has. */
-  private showStored(): void {
-    this.form = this.storedForm;
   }
 
   private setStep(step: MqttStep): void {
