@@ -273,6 +273,7 @@ test('what another phone has uploaded comes down or is replaced, once the owner 
   await app.tap(header.cancel);
   await app.tap(settings.account.button);
   await app.tap(account.backup.listItem);
+  await expect(app.text('Back up changes')).toBeVisible();
   await changeElsewhere();
   await upload.tap();
   await expect(app.text(/^Another phone has changed this network/)).toBeVisible();

@@ -27,10 +27,10 @@ test('the network parameters reach every device that is always awake, and one th
 
 test('power-up settings can wait for later, and a new choice replaces those that wait', async () => {
   const { deviceStore, network } = await openBench({
-    devices: ['de.rozize.zen', 'com.orvanta.wallswitch'],
+    devices: ['de.rozize.zen', 'com.orvanta.wallswitch', 'com.orvanta.motor', 'de.jung.socket'],
   });
   const store = deviceStore.networkWide;
-  const [lamp] = deviceStore.realDevices;
+  const [lamp, , , plug] = deviceStore.realDevices;
   network.settings.setPowerManagementDefault('turnOff');
   deviceStore.networkWide.updateAllPowerSettings();
   const waiting = store.powerSettingsProcess!;
@@ -38,6 +38,7 @@ test('power-up settings can wait for later, and a new choice replaces those that
   await deviceStore.networkWide.configureAllPowerSettings();
   expect([store.powerSettingsProcess!.done, lamp!.powerManagementDefault]).toEqual([true, 'turnOff']);
   expect(waiting.canceled).toBe(true);
+  expect(store.devicesWithoutPowerSetting).toEqual([plug]);
 });
 
 test('of six equal lamps in a large group one goes on telling what it does', async () => {

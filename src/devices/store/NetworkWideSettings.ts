@@ -1,7 +1,7 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { defer } from 'rxjs';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { getNeedsAttention } from '@/catalogue/deviceTypes';
+import { getNeedsAttention, isMovingType } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import { attempt } from '@/core/runtime/attempt';
 import { untilDone } from '@/core/services/work';
@@ -48,6 +48,14 @@ export class NetworkWideSettings {
   /** They keep what saves their battery, and a run would wait for each of them until somebody presses its buttons. */
   get sleepingDevices(): Device[] {
     return this.wantedDevices.filter(({ type }) => getNeedsAttention(type));
+  }
+
+  /** Lamps and plugs that do after a power cut what their maker wants. */
+  get devicesWithoutPowerSetting(): Device[] {
+    return this.store.devices.filter(
+      ({ type, isControllable, isPowerManagementSupported }) =>
+        isControllable && !isMovingType(type) && !isPowerManagementSupported,
+    );
   }
 
   /**

@@ -45,6 +45,7 @@ export default {
     title: 'Aktualizace chování po výpadku proudu',
     done: 'Chování po výpadku proudu je aktualizované',
     info: 'Nastavení platí pro všechna zařízení ve vaší síti',
+    info_without: 'Nastavení platí pro všechna zařízení, která ho podporují. Beze změny: {{names}}',
     description: 'Konfigurace: {{deviceName}}',
   },
 };

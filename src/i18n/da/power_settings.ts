@@ -45,6 +45,7 @@ export default {
     title: 'Opdaterer indstillingen for strømafbrydelse',
     done: 'Indstillingen for strømafbrydelse er opdateret',
     info: 'Indstillingen gælder nu for alle enheder i dit netværk',
+    info_without: 'Indstillingen gælder nu for alle enheder, der understøtter den. Ingen ændring: {{names}}',
     description: 'Konfigurerer {{deviceName}}',
   },
 };

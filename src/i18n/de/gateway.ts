@@ -65,7 +65,7 @@ export default {
       title: 'MQTT-Einstellungen löschen?',
       text: 'Die App vergisst diese Einstellungen und Zertifikate. Das Gateway nutzt sie weiter, bis Sie neue speichern.',
     },
-    incomplete_login: 'Geben Sie den Benutzernamen und sein Passwort ein',
+    incomplete_login: 'Geben Sie Benutzernamen und Passwort ein',
     too_long: 'Dieser Text ist zu lang für das Gateway',
     url: 'MQTT-URL',
     root_topic: 'Root-Topic',

@@ -32,7 +32,7 @@ export default {
     allow_button: 'Kamerazugriff erlauben',
     busy: {
       title: 'Kamera nicht verfügbar',
-      info: 'Vielleicht verwendet es gerade eine andere App. Schließen Sie diese und versuchen Sie es erneut.',
+      info: 'Vielleicht verwendet gerade eine andere App die Kamera. Schließen Sie diese App und versuchen Sie es erneut.',
     },
   },
 };

@@ -46,6 +46,7 @@ export default {
     title: 'Verhalten nach Stromausfall wird aktualisiert',
     done: 'Verhalten nach Stromausfall aktualisiert',
     info: 'Die Einstellung gilt jetzt für alle Geräte Ihres Netzwerks',
+    info_without: 'Die Einstellung gilt jetzt für alle Geräte, die sie unterstützen. Unverändert: {{names}}',
     description: '{{deviceName}} wird konfiguriert',
   },
 };

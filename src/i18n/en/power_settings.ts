@@ -45,6 +45,7 @@ export default {
     title: 'Updating behavior after power outage',
     done: 'Behavior after power outage updated',
     info: 'The setting has been applied to all devices of your network',
+    info_without: 'All devices that support this setting have it now. Unchanged: {{names}}',
     description: 'Configuring {{deviceName}}',
   },
 } as const;

@@ -45,6 +45,7 @@ export default {
     title: 'Actualizando el comportamiento después de un corte de luz',
     done: 'Se ha actualizado el comportamiento después de un corte de luz',
     info: 'El ajuste ya se aplica a todos los dispositivos de tu red',
+    info_without: 'El ajuste ya se aplica a todos los dispositivos que lo admiten. Sin cambios: {{names}}',
     description: 'Configurando {{deviceName}}',
   },
 };

@@ -45,6 +45,7 @@ export default {
     title: 'Päivitetään sähkökatkoasetusta',
     done: 'Sähkökatkoasetus on päivitetty',
     info: 'Asetus on nyt käytössä verkkosi kaikissa laitteissa',
+    info_without: 'Asetus on nyt käytössä kaikissa laitteissa, jotka tukevat sitä. Ennallaan: {{names}}',
     description: '{{deviceName}} määritetään',
   },
 };

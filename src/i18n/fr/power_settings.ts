@@ -46,6 +46,8 @@ export default {
     title: 'Mise à jour du comportement après une coupure de courant',
     done: 'Comportement après une coupure de courant mis à jour',
     info: "Le réglage s'applique maintenant à tous les appareils de votre réseau",
+    info_without:
+      "Le réglage s'applique maintenant à tous les appareils qui le prennent en charge. Sans changement : {{names}}",
     description: 'Configuration : {{deviceName}}',
   },
 };

@@ -45,6 +45,8 @@ export default {
     title: "Aggiornamento del comportamento dopo un'interruzione di corrente",
     done: "Comportamento dopo un'interruzione di corrente aggiornato",
     info: "L'impostazione vale ora per tutti i dispositivi della tua rete",
+    info_without:
+      "L'impostazione vale ora per tutti i dispositivi che la supportano. Senza modifiche: {{names}}",
     description: 'Configurazione di {{deviceName}}',
   },
 };

@@ -45,6 +45,7 @@ export default {
     title: '停電後の動作を更新中',
     done: '停電後の動作を更新しました',
     info: 'ネットワークのすべてのデバイスに設定を適用しました',
+    info_without: '対応するすべてのデバイスに設定を適用しました。未適用：{{names}}',
     description: '{{deviceName}}を設定しています',
   },
 };

@@ -45,6 +45,7 @@ export default {
     title: '정전 후 동작 업데이트 중',
     done: '정전 후 동작 업데이트 완료',
     info: '네트워크의 모든 장치에 설정을 적용했습니다',
+    info_without: '이 설정을 지원하는 모든 장치에 적용했습니다. 적용되지 않음: {{names}}',
     description: '{{deviceName}} 설정 중',
   },
 };

@@ -45,6 +45,7 @@ export default {
     title: 'Oppdaterer innstillingen for strømbrudd',
     done: 'Innstillingen for strømbrudd er oppdatert',
     info: 'Innstillingen gjelder nå for alle enheter i nettverket ditt',
+    info_without: 'Innstillingen gjelder nå for alle enheter som støtter den. Ingen endring: {{names}}',
     description: 'Konfigurerer {{deviceName}}',
   },
 };

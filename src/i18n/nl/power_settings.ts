@@ -45,6 +45,7 @@ export default {
     title: 'Gedrag na stroomuitval bijwerken',
     done: 'Gedrag na stroomuitval bijgewerkt',
     info: 'De instelling geldt nu voor alle apparaten in je netwerk',
+    info_without: 'De instelling geldt nu voor alle apparaten die deze ondersteunen. Ongewijzigd: {{names}}',
     description: '{{deviceName}} configureren',
   },
 };

@@ -45,6 +45,8 @@ export default {
     title: 'Aktualizowanie zachowania po awarii prądu',
     done: 'Zachowanie po awarii prądu zaktualizowane',
     info: 'Ustawienie obowiązuje we wszystkich urządzeniach w twojej sieci',
+    info_without:
+      'Ustawienie obowiązuje we wszystkich urządzeniach, które je obsługują. Bez zmian: {{names}}',
     description: 'Konfiguracja: {{deviceName}}',
   },
 };

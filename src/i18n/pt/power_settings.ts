@@ -45,6 +45,8 @@ export default {
     title: 'Atualizando o comportamento após falta de energia',
     done: 'Comportamento após falta de energia atualizado',
     info: 'A configuração agora vale para todos os dispositivos da sua rede',
+    info_without:
+      'A configuração agora vale para todos os dispositivos compatíveis. Sem alteração: {{names}}',
     description: 'Configurando {{deviceName}}',
   },
 };

@@ -45,6 +45,8 @@ export default {
     title: 'Se actualizează setarea pentru pene de curent',
     done: 'Setarea pentru pene de curent este actualizată',
     info: 'Setarea este valabilă pentru toate dispozitivele din rețeaua ta',
+    info_without:
+      'Setarea este valabilă pentru toate dispozitivele care o acceptă. Fără schimbare: {{names}}',
     description: 'Configurare: {{deviceName}}',
   },
 };

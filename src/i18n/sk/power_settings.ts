@@ -45,6 +45,7 @@ export default {
     title: 'Aktualizácia správania po výpadku prúdu',
     done: 'Správanie po výpadku prúdu je aktualizované',
     info: 'Nastavenie platí pre všetky zariadenia vo vašej sieti',
+    info_without: 'Nastavenie platí pre všetky zariadenia, ktoré ho podporujú. Bez zmeny: {{names}}',
     description: 'Konfigurácia: {{deviceName}}',
   },
 };

@@ -45,6 +45,7 @@ export default {
     title: 'Uppdaterar beteendet efter strömavbrott',
     done: 'Beteendet efter strömavbrott har uppdaterats',
     info: 'Inställningen gäller nu för alla enheter i ditt nätverk',
+    info_without: 'Inställningen gäller nu för alla enheter som stöder den. Utan ändring: {{names}}',
     description: 'Konfigurerar {{deviceName}}',
   },
 };

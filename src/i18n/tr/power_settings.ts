@@ -45,6 +45,7 @@ export default {
     title: 'Kesinti ayarı güncelleniyor',
     done: 'Kesinti ayarı güncellendi',
     info: 'Ayar, ağınızdaki tüm cihazlara uygulandı',
+    info_without: 'Ayar, onu destekleyen tüm cihazlara uygulandı. Değişiklik yok: {{names}}',
     description: '{{deviceName}} yapılandırılıyor',
   },
 };

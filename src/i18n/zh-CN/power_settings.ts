@@ -43,6 +43,7 @@ export default {
     title: '正在更新停电后的状态',
     done: '停电后的状态已更新',
     info: '设置已应用到您网络中的所有设备',
+    info_without: '设置已应用到所有支持它的设备。未更改：{{names}}',
     description: '配置{{deviceName}}',
   },
 };

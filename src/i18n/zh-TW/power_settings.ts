@@ -43,6 +43,7 @@ export default {
     title: '正在更新停電後的狀態',
     done: '停電後的狀態已更新',
     info: '設定已套用至網路中的所有設備',
+    info_without: '設定已套用至所有支援的設備。未變更：{{names}}',
     description: '正在配置 {{deviceName}}',
   },
 };

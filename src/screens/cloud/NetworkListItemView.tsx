@@ -3,7 +3,7 @@ import type { CloudNetwork, CloudState } from '@/cloud/CloudNetwork';
 import { CloudDuplicateError } from '@/cloud/client/errors';
 import type { KnownNetwork } from '@/cloud/receiveNetwork';
 import { useTranslation } from '@/core/translation/translations';
-import { HStack, IconButton, observerFC, useDrawnColors } from '@/design-system';
+import { HStack, IconButton, linesFor, observerFC, useDrawnColors } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useAlert } from '@/ui/screen/useAlert';
@@ -78,8 +78,14 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
       <ListItemAsync
         onPress={null}
         primary={name}
-        secondary={updateDate.toLocaleString()}
-        secondaryProps={{ style: { color: tokens['md.sys.color.on-surface-variant'] } }}
+        secondary={[
+          updateDate.toLocaleString(),
+          ...(cloudState === 'updated-locally' ? [t(states.update.title)] : []),
+        ].join('\n')}
+        secondaryProps={{
+          numberOfLines: linesFor(4),
+          style: { color: tokens['md.sys.color.on-surface-variant'] },
+        }}
         leftDetail={<NetworkListItemIcon cloudState={cloudState} />}
         state={state}
         translations={texts}

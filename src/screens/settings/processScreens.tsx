@@ -15,7 +15,7 @@ import { useDeviceStore } from '@/ui/stores/storeHooks';
 const processScreen = (
   texts: typeof tk.power_settings.process | typeof tk.advanced_settings.global.process,
   processOf: (settings: NetworkWideSettings) => Process<Device> | null | undefined,
-  untoldDevices: (settings: NetworkWideSettings) => readonly Device[] = () => [],
+  untoldDevices: (settings: NetworkWideSettings) => readonly Device[],
 ) =>
   observer(function SettingsProcessScreen() {
     const { t } = useTranslation();
@@ -34,11 +34,7 @@ const processScreen = (
         problemTitle={t(title)}
         problemInfo={t(info)}
         successTitle={t(texts.done)}
-        successInfo={
-          untold.length > 0
-            ? t(tk.advanced_settings.global.process.info_without, { names: listText(untold) })
-            : t(texts.info)
-        }
+        successInfo={untold.length > 0 ? t(texts.info_without, { names: listText(untold) }) : t(texts.info)}
         onPressSuccess={goBack}
         onPressRetryLater={goBack}
       />
@@ -48,6 +44,7 @@ const processScreen = (
 export const SettingsPowerManagementProcessScreen = processScreen(
   tk.power_settings.process,
   ({ powerSettingsProcess }) => powerSettingsProcess,
+  ({ devicesWithoutPowerSetting }) => devicesWithoutPowerSetting,
 );
 
 export const SettingsNetworkParameterProcessScreen = processScreen(

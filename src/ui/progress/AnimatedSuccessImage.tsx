@@ -1,12 +1,7 @@
-import type { ComponentProps } from 'react';
-import { View } from 'react-native';
-import Animated, { Keyframe } from 'react-native-reanimated';
-import { animationCurves, animationDurations, createViewStyle } from '@/design-system';
-import { ILLUSTRATION_SIZE } from '../pictures/ILLUSTRATION_SIZE';
-import { Illustration } from '../pictures/Illustration';
+import { Keyframe } from 'react-native-reanimated';
+import { animationCurves, animationDurations } from '@/design-system';
 import { illustrations } from '../pictures/illustrations';
-
-const box = createViewStyle({ width: ILLUSTRATION_SIZE, height: ILLUSTRATION_SIZE });
+import { YieldingIllustration } from '../pictures/YieldingIllustration';
 
 const flyIn = new Keyframe({
   from: { transform: [{ translateX: -225 }, { translateY: 225 }, { scale: 0.6 }] },
@@ -17,10 +12,6 @@ const flyIn = new Keyframe({
 }).duration(animationDurations.medium3);
 
 /** The picture of something that went well comes flying in. */
-export const AnimatedSuccessImage = (viewProps: ComponentProps<typeof Animated.View>) => (
-  <View style={box}>
-    <Animated.View entering={flyIn} {...viewProps}>
-      <Illustration source={illustrations.success} />
-    </Animated.View>
-  </View>
+export const AnimatedSuccessImage = () => (
+  <YieldingIllustration source={illustrations.success} entering={flyIn} />
 );

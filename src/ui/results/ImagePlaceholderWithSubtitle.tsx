@@ -9,10 +9,10 @@ import {
   useDrawnColors,
   VStack,
 } from '@/design-system';
-import { Illustration } from '../pictures/Illustration';
 import type { ImageProps } from '../pictures/Image';
 import { ImagePlaceholderContainer } from '../pictures/ImagePlaceholder';
 import { illustrations } from '../pictures/illustrations';
+import { YieldingIllustration } from '../pictures/YieldingIllustration';
 import { AnimatedSuccessImage } from '../progress/AnimatedSuccessImage';
 
 export interface ImagePlaceholderWithSubtitleProps extends ComponentProps<typeof ImagePlaceholderContainer> {
@@ -31,7 +31,7 @@ export function ImagePlaceholderWithSubtitle({
   title,
   subtitle,
   illustration = illustrations.error.robot,
-  picture = <Illustration source={illustration} />,
+  picture = <YieldingIllustration source={illustration} />,
   titleStyle,
   ...containerProps
 }: ImagePlaceholderWithSubtitleProps) {
@@ -88,7 +88,7 @@ export function SuccessPlaceholder({
   return (
     <ImagePlaceholderWithSubtitle
       titleStyle={{ color: tokens['md.sys.color.secondary'] }}
-      picture={illustration ? <Illustration source={illustration} /> : <AnimatedSuccessImage />}
+      picture={illustration ? <YieldingIllustration source={illustration} /> : <AnimatedSuccessImage />}
       {...placeholderProps}
     />
   );

@@ -18,8 +18,6 @@ Sdílejte síť s každým, kdo má ovládat vaše zařízení.
 1: Otevřete nastavení a klepněte na **Sdílet**.
 2: Vyberte, jak soubor poslat, například zprávou nebo e-mailem.
 
-**Důležité:** pro **každý** telefon sdílejte síť znovu. Dva telefony se stejným souborem si překážejí.
-
 # Otevřete sdílenou síť
 Klepněte na soubor v druhém telefonu a otevřete ho v této aplikaci.
 
@@ -27,7 +25,10 @@ Klepněte na soubor v druhém telefonu a otevřete ho v této aplikaci.
 Soubor nejdřív uložte. Potom ho importujte podle stránky **Vytvoření/import sítě Mesh**.
 
 # Udržujte telefony aktuální
-Sdílená síť je kopie. Když později přidáte zařízení nebo změníte skupiny, sdílejte ji znovu. Otevřete nový soubor v druhém telefonu a klepněte na **Nahradit**.`,
+Sdílená síť je kopie. Když později přidáte zařízení nebo změníte skupiny, sdílejte ji znovu. Otevřete nový soubor v druhém telefonu a klepněte na **Nahradit**.
+
+# Než vyměníte telefon
+Záloha telefonu vaše sítě neobsahuje. Nejdřív každou síť sdílejte a její soubor otevřete v novém telefonu.`,
     },
   },
   backup: {

@@ -71,7 +71,8 @@ Plán je uložený ve vašich zařízeních. Funguje, i když je telefon vypnut�
 # Dobré vědět
 - Bez dnů opakování proběhne plán jen jednou.
 - Zařízení Jung potřebují alespoň jeden den opakování.
-- Po výpadku proudu otevřete aplikaci a připojte se k síti, aby zařízení zase znala správný čas.`,
+- Po výpadku proudu otevřete aplikaci a připojte se k síti, aby zařízení zase znala správný čas.
+- Alespoň jednou za půl roku otevřete aplikaci doma. Zařízení znají jen nejbližší změnu na letní nebo zimní čas.`,
     },
   },
   poweroff_behaviour: {

@@ -18,8 +18,6 @@ Del dit netværk med alle, der skal kunne styre dine enheder.
 1: Åbn indstillingerne, og tryk på **Del**.
 2: Vælg, hvordan du vil sende filen, for eksempel i en besked eller en mail.
 
-**Vigtigt:** Del netværket på ny for **hver** telefon. To telefoner med den samme fil forstyrrer hinanden.
-
 # Åbn et delt netværk
 Tryk på filen på den anden telefon, og åbn den med denne app.
 
@@ -27,7 +25,10 @@ Tryk på filen på den anden telefon, og åbn den med denne app.
 Gem filen først. Importer den derefter som beskrevet på siden **Opret/importer Mesh-netværk**.
 
 # Hold dine telefoner opdateret
-Et delt netværk er en kopi. Når du senere tilføjer enheder eller ændrer grupper, skal du dele det igen. Åbn den nye fil på den anden telefon, og tryk på **Erstat**.`,
+Et delt netværk er en kopi. Når du senere tilføjer enheder eller ændrer grupper, skal du dele det igen. Åbn den nye fil på den anden telefon, og tryk på **Erstat**.
+
+# Før du skifter telefon
+Telefonens egen sikkerhedskopi indeholder ikke dine netværk. Del hvert netværk først, og åbn filen på din nye telefon.`,
     },
   },
   backup: {

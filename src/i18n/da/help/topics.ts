@@ -71,7 +71,8 @@ Tidsplanen gemmes i dine Orvanta-enheder. Den virker, også når din telefon er 
 # Godt at vide
 - Uden gentagelse kører en tidsplan kun én gang.
 - Jung-enheder kræver mindst én dag med gentagelse.
-- Efter en strømafbrydelse skal du åbne appen og forbinde til dit netværk, så dine enheder får den rigtige tid igen.`,
+- Efter en strømafbrydelse skal du åbne appen og forbinde til dit netværk, så dine enheder får den rigtige tid igen.
+- Åbn appen derhjemme mindst hvert halve år. Dine enheder kender kun det næste skift til eller fra sommertid.`,
     },
   },
   poweroff_behaviour: {

@@ -18,8 +18,6 @@ Teilen Sie Ihr Netzwerk mit allen, die Ihre Geräte steuern sollen.
 1: Öffnen Sie die Einstellungen und tippen Sie auf **Teilen**.
 2: Wählen Sie, wie Sie die Datei verschicken, zum Beispiel als Nachricht oder E-Mail.
 
-**Wichtig:** Teilen Sie das Netzwerk für **jedes** Smartphone neu. Zwei Smartphones mit derselben Datei stören sich gegenseitig.
-
 # Ein geteiltes Netzwerk öffnen
 Tippen Sie auf dem anderen Smartphone auf die Datei und öffnen Sie sie mit dieser App.
 
@@ -27,7 +25,10 @@ Tippen Sie auf dem anderen Smartphone auf die Datei und öffnen Sie sie mit dies
 Speichern Sie die Datei zuerst. Importieren Sie sie dann, wie es die Seite **Mesh-Netzwerk erstellen/importieren** beschreibt.
 
 # Ihre Smartphones aktuell halten
-Ein geteiltes Netzwerk ist eine Kopie. Wenn Sie später Geräte hinzufügen oder Gruppen ändern, teilen Sie es noch einmal. Öffnen Sie die neue Datei auf dem anderen Smartphone und tippen Sie auf **Ersetzen**.`,
+Ein geteiltes Netzwerk ist eine Kopie. Wenn Sie später Geräte hinzufügen oder Gruppen ändern, teilen Sie es noch einmal. Öffnen Sie die neue Datei auf dem anderen Smartphone und tippen Sie auf **Ersetzen**.
+
+# Bevor Sie das Smartphone wechseln
+Die Datensicherung Ihres Smartphones enthält Ihre Netzwerke nicht. Teilen Sie vorher jedes Netzwerk und öffnen Sie seine Datei auf dem neuen Smartphone.`,
     },
   },
   backup: {

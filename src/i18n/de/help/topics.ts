@@ -71,7 +71,8 @@ Der Zeitplan ist in Ihren Geräten gespeichert. Er läuft auch, wenn Ihr Smartph
 # Gut zu wissen
 - Ohne Tage zur Wiederholung läuft ein Zeitplan nur einmal.
 - Geräte von Jung brauchen mindestens einen Tag zur Wiederholung.
-- Öffnen Sie nach einem Stromausfall die App und verbinden Sie sich mit Ihrem Netzwerk, damit Ihre Geräte wieder die richtige Uhrzeit haben.`,
+- Öffnen Sie nach einem Stromausfall die App und verbinden Sie sich mit Ihrem Netzwerk, damit Ihre Geräte wieder die richtige Uhrzeit haben.
+- Öffnen Sie die App mindestens alle sechs Monate einmal zu Hause. Ihre Geräte kennen nur die nächste Umstellung auf Sommer- oder Winterzeit.`,
     },
   },
   poweroff_behaviour: {

@@ -18,8 +18,6 @@ Share your network with everybody who should control your devices.
 1: Open the settings and tap **Share**.
 2: Choose how to send the file, for example by message or email.
 
-**Important:** share the network again for **each** phone. Two phones with the same file get in each other's way.
-
 # Open a shared network
 Tap the file on the other phone and open it with this app.
 
@@ -27,7 +25,10 @@ Tap the file on the other phone and open it with this app.
 Save the file first. Then import it as described on the page **Create/Import Mesh Network**.
 
 # Keep your phones up to date
-A shared network is a copy. When you add devices or change groups later, share it again. Open the new file on the other phone and tap **Replace**.`,
+A shared network is a copy. When you add devices or change groups later, share it again. Open the new file on the other phone and tap **Replace**.
+
+# Before you change phones
+The backup of your phone leaves your networks out. Share each network first, and open its file on your new phone.`,
     },
   },
   backup: {

@@ -71,7 +71,8 @@ The schedule is stored in your devices. It works even when your phone is off or 
 # Good to know
 - Without repeat days, a schedule runs only once.
 - Jung devices need at least one repeat day.
-- After a power outage, open the app and connect to your network, so that your devices get the right time again.`,
+- After a power outage, open the app and connect to your network, so that your devices get the right time again.
+- Open the app at home at least once every six months. Your devices know only the next change to or from daylight saving time.`,
     },
   },
   poweroff_behaviour: {

@@ -18,8 +18,6 @@ Comparte tu red con todas las personas que deban controlar tus dispositivos.
 1: Abre los ajustes y toca **Compartir**.
 2: Elige cómo enviar el archivo, por ejemplo por mensaje o correo.
 
-**Importante:** comparte la red de nuevo para **cada** teléfono. Dos teléfonos con el mismo archivo se estorban.
-
 # Abrir una red compartida
 Toca el archivo en el otro teléfono y ábrelo con esta app.
 
@@ -27,7 +25,10 @@ Toca el archivo en el otro teléfono y ábrelo con esta app.
 Guarda primero el archivo. Después impórtalo como se explica en la página **Crear/importar red Mesh**.
 
 # Mantener tus teléfonos al día
-Una red compartida es una copia. Si después añades dispositivos o cambias grupos, vuelve a compartirla. Abre el archivo nuevo en el otro teléfono y toca **Sustituir**.`,
+Una red compartida es una copia. Si después añades dispositivos o cambias grupos, vuelve a compartirla. Abre el archivo nuevo en el otro teléfono y toca **Sustituir**.
+
+# Antes de cambiar de teléfono
+La copia de seguridad de tu teléfono no incluye tus redes. Comparte antes cada red y abre su archivo en el teléfono nuevo.`,
     },
   },
   backup: {

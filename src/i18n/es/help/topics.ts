@@ -71,7 +71,8 @@ El programa se guarda en tus dispositivos. Funciona aunque tu teléfono esté ap
 # Conviene saber
 - Sin días de repetición, un programa se ejecuta una sola vez.
 - Los dispositivos Jung necesitan al menos un día de repetición.
-- Después de un corte de luz, abre la app y conéctate a tu red para que tus dispositivos vuelvan a tener la hora correcta.`,
+- Después de un corte de luz, abre la app y conéctate a tu red para que tus dispositivos vuelvan a tener la hora correcta.
+- Abre la app en casa al menos cada seis meses. Tus dispositivos solo conocen el próximo cambio de hora.`,
     },
   },
   poweroff_behaviour: {

@@ -18,8 +18,6 @@ Jaa verkkosi kaikille, joiden pitää voida ohjata laitteitasi.
 1: Avaa asetukset ja napauta **Jaa**.
 2: Valitse, miten lähetät tiedoston, esimerkiksi viestillä tai sähköpostilla.
 
-**Tärkeää:** jaa verkko uudelleen **jokaiselle** puhelimelle. Kaksi puhelinta, joilla on sama tiedosto, häiritsevät toisiaan.
-
 # Avaa jaettu verkko
 Napauta tiedostoa toisella puhelimella ja avaa se tällä sovelluksella.
 
@@ -27,7 +25,10 @@ Napauta tiedostoa toisella puhelimella ja avaa se tällä sovelluksella.
 Tallenna tiedosto ensin. Tuo se sitten sivun **Luo tai tuo Mesh-verkko** ohjeiden mukaan.
 
 # Pidä puhelimet ajan tasalla
-Jaettu verkko on kopio. Kun lisäät myöhemmin laitteita tai muutat ryhmiä, jaa se uudelleen. Avaa uusi tiedosto toisella puhelimella ja napauta **Korvaa**.`,
+Jaettu verkko on kopio. Kun lisäät myöhemmin laitteita tai muutat ryhmiä, jaa se uudelleen. Avaa uusi tiedosto toisella puhelimella ja napauta **Korvaa**.
+
+# Ennen kuin vaihdat puhelinta
+Puhelimen oma varmuuskopio ei sisällä verkkojasi. Jaa ensin jokainen verkko ja avaa sen tiedosto uudessa puhelimessa.`,
     },
   },
   backup: {

@@ -71,7 +71,8 @@ Ajastus tallennetaan laitteisiisi. Se toimii, vaikka puhelin olisi sammutettu ta
 # Hyvä tietää
 - Ilman toistopäiviä ajastus toimii vain kerran.
 - Jungin laitteet tarvitsevat vähintään yhden toistopäivän.
-- Avaa sähkökatkon jälkeen sovellus ja yhdistä verkkoosi, jotta laitteet saavat taas oikean ajan.`,
+- Avaa sähkökatkon jälkeen sovellus ja yhdistä verkkoosi, jotta laitteet saavat taas oikean ajan.
+- Avaa sovellus kotona vähintään puolen vuoden välein. Laitteet tietävät vain seuraavan siirtymisen kesä- tai talviaikaan.`,
     },
   },
   poweroff_behaviour: {

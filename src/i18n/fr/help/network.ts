@@ -18,8 +18,6 @@ Partagez votre réseau avec toutes les personnes qui doivent commander vos appar
 1: Ouvrez les réglages et touchez **Partager**.
 2: Choisissez comment envoyer le fichier, par exemple par message ou par e-mail.
 
-**Important :** partagez le réseau à nouveau pour **chaque** téléphone. Deux téléphones avec le même fichier se gênent l'un l'autre.
-
 # Ouvrir un réseau partagé
 Touchez le fichier sur l'autre téléphone et ouvrez-le avec cette appli.
 
@@ -27,7 +25,10 @@ Touchez le fichier sur l'autre téléphone et ouvrez-le avec cette appli.
 Enregistrez d'abord le fichier. Importez-le ensuite comme l'explique la page **Créer/importer un réseau Mesh**.
 
 # Garder vos téléphones à jour
-Un réseau partagé est une copie. Si vous ajoutez des appareils ou modifiez des groupes plus tard, partagez-le à nouveau. Ouvrez le nouveau fichier sur l'autre téléphone et touchez **Remplacer**.`,
+Un réseau partagé est une copie. Si vous ajoutez des appareils ou modifiez des groupes plus tard, partagez-le à nouveau. Ouvrez le nouveau fichier sur l'autre téléphone et touchez **Remplacer**.
+
+# Avant de changer de téléphone
+La sauvegarde de votre téléphone ne contient pas vos réseaux. Partagez d'abord chaque réseau, puis ouvrez son fichier sur votre nouveau téléphone.`,
     },
   },
   backup: {

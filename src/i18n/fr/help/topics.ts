@@ -71,7 +71,8 @@ Le programme est enregistré dans vos appareils. Il fonctionne même si votre t�
 # Bon à savoir
 - Sans jour de répétition, un programme ne s'exécute qu'une fois.
 - Les appareils Jung ont besoin d'au moins un jour de répétition.
-- Après une coupure de courant, ouvrez l'appli et connectez-vous à votre réseau, pour que vos appareils retrouvent l'heure exacte.`,
+- Après une coupure de courant, ouvrez l'appli et connectez-vous à votre réseau, pour que vos appareils retrouvent l'heure exacte.
+- Ouvrez l'appli chez vous au moins tous les six mois. Vos appareils ne connaissent que le prochain changement d'heure.`,
     },
   },
   poweroff_behaviour: {

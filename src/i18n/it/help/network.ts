@@ -18,8 +18,6 @@ Condividi la rete con tutte le persone che devono controllare i tuoi dispositivi
 1: Apri le impostazioni e tocca **Condividi**.
 2: Scegli come inviare il file, per esempio per messaggio o e-mail.
 
-**Importante:** condividi di nuovo la rete per **ogni** telefono. Due telefoni con lo stesso file si disturbano a vicenda.
-
 # Aprire una rete condivisa
 Tocca il file sull'altro telefono e aprilo con questa app.
 
@@ -27,7 +25,10 @@ Tocca il file sull'altro telefono e aprilo con questa app.
 Salva prima il file. Poi importalo come spiegato nella pagina **Creare/importare una rete Mesh**.
 
 # Tenere aggiornati i telefoni
-Una rete condivisa è una copia. Se in seguito aggiungi dispositivi o cambi gruppi, condividila di nuovo. Apri il nuovo file sull'altro telefono e tocca **Sostituisci**.`,
+Una rete condivisa è una copia. Se in seguito aggiungi dispositivi o cambi gruppi, condividila di nuovo. Apri il nuovo file sull'altro telefono e tocca **Sostituisci**.
+
+# Prima di cambiare telefono
+Il backup del telefono non contiene le tue reti. Condividi prima ogni rete e apri il suo file sul nuovo telefono.`,
     },
   },
   backup: {

@@ -71,7 +71,8 @@ Il programma è salvato nei dispositivi. Funziona anche se il telefono è spento
 # Buono a sapersi
 - Senza giorni di ripetizione, un programma si attiva una volta sola.
 - I dispositivi Jung hanno bisogno di almeno un giorno di ripetizione.
-- Dopo un'interruzione di corrente, apri l'app e connettiti alla rete, così i dispositivi hanno di nuovo l'ora giusta.`,
+- Dopo un'interruzione di corrente, apri l'app e connettiti alla rete, così i dispositivi hanno di nuovo l'ora giusta.
+- Apri l'app a casa almeno ogni sei mesi. I dispositivi conoscono solo il prossimo passaggio all'ora legale o solare.`,
     },
   },
   poweroff_behaviour: {

@@ -18,8 +18,6 @@ Del nettverket med alle som skal kunne styre enhetene dine.
 1: Åpne innstillingene, og trykk på **Del**.
 2: Velg hvordan du vil sende filen, for eksempel i en melding eller e-post.
 
-**Viktig:** Del nettverket på nytt for **hver** telefon. To telefoner med samme fil forstyrrer hverandre.
-
 # Åpne et delt nettverk
 Trykk på filen på den andre telefonen, og åpne den med denne appen.
 
@@ -27,7 +25,10 @@ Trykk på filen på den andre telefonen, og åpne den med denne appen.
 Lagre filen først. Importer den deretter som beskrevet på siden **Opprett/importer mesh-nettverk**.
 
 # Hold telefonene oppdatert
-Et delt nettverk er en kopi. Når du senere legger til enheter eller endrer grupper, må du dele det på nytt. Åpne den nye filen på den andre telefonen, og trykk på **Erstatt**.`,
+Et delt nettverk er en kopi. Når du senere legger til enheter eller endrer grupper, må du dele det på nytt. Åpne den nye filen på den andre telefonen, og trykk på **Erstatt**.
+
+# Før du bytter telefon
+Telefonens egen sikkerhetskopi inneholder ikke nettverkene dine. Del hvert nettverk først, og åpne filen på den nye telefonen.`,
     },
   },
   backup: {

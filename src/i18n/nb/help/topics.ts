@@ -71,7 +71,8 @@ Tidsplanen lagres i enhetene dine. Den virker også når telefonen er av eller i
 # Greit å vite
 - Uten gjentakelse kjøres en tidsplan bare én gang.
 - Jung-enheter trenger minst én dag som gjentas.
-- Etter et strømbrudd må du åpne appen og koble til nettverket, så enhetene får riktig tid igjen.`,
+- Etter et strømbrudd må du åpne appen og koble til nettverket, så enhetene får riktig tid igjen.
+- Åpne appen hjemme minst hvert halvår. Enhetene kjenner bare den neste overgangen til eller fra sommertid.`,
     },
   },
   poweroff_behaviour: {

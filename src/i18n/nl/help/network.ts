@@ -18,8 +18,6 @@ Deel je netwerk met iedereen die je apparaten moet bedienen.
 1: Open de instellingen en tik op **Delen**.
 2: Kies hoe je het bestand verstuurt, bijvoorbeeld in een bericht of e-mail.
 
-**Belangrijk:** deel het netwerk opnieuw voor **elke** telefoon. Twee telefoons met hetzelfde bestand zitten elkaar in de weg.
-
 # Een gedeeld netwerk openen
 Tik op de andere telefoon op het bestand en open het met deze app.
 
@@ -27,7 +25,10 @@ Tik op de andere telefoon op het bestand en open het met deze app.
 Sla het bestand eerst op. Importeer het daarna zoals op de pagina **Mesh-netwerk maken/importeren** staat.
 
 # Je telefoons bijwerken
-Een gedeeld netwerk is een kopie. Voeg je later apparaten toe of wijzig je groepen? Deel het dan opnieuw. Open het nieuwe bestand op de andere telefoon en tik op **Vervangen**.`,
+Een gedeeld netwerk is een kopie. Voeg je later apparaten toe of wijzig je groepen? Deel het dan opnieuw. Open het nieuwe bestand op de andere telefoon en tik op **Vervangen**.
+
+# Voordat je van telefoon wisselt
+De back-up van je telefoon bevat je netwerken niet. Deel eerst elk netwerk en open het bestand op je nieuwe telefoon.`,
     },
   },
   backup: {

@@ -71,7 +71,8 @@ Het schema staat in je apparaten. Het werkt ook als je telefoon uit staat of nie
 # Goed om te weten
 - Zonder herhaaldagen loopt een schema maar één keer.
 - Apparaten van Jung hebben minstens één herhaaldag nodig.
-- Open na stroomuitval de app en maak verbinding met je netwerk, zodat je apparaten weer de juiste tijd hebben.`,
+- Open na stroomuitval de app en maak verbinding met je netwerk, zodat je apparaten weer de juiste tijd hebben.
+- Open de app minstens elk half jaar een keer thuis. Je apparaten kennen alleen de eerstvolgende overgang naar zomer- of wintertijd.`,
     },
   },
   poweroff_behaviour: {

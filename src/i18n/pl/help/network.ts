@@ -18,8 +18,6 @@ Udostępnij sieć każdemu, kto ma sterować urządzeniami.
 1: Otwórz ustawienia i wybierz **Udostępnij**.
 2: Wybierz, jak wysłać plik, na przykład wiadomością lub e-mailem.
 
-**Ważne:** dla **każdego** telefonu udostępnij sieć osobno. Dwa telefony z tym samym plikiem sobie przeszkadzają.
-
 # Otwórz udostępnioną sieć
 Dotknij pliku na drugim telefonie i otwórz go w tej aplikacji.
 
@@ -27,7 +25,10 @@ Dotknij pliku na drugim telefonie i otwórz go w tej aplikacji.
 Najpierw zapisz plik. Potem zaimportuj go zgodnie ze stroną **Tworzenie i import sieci mesh**.
 
 # Dbaj o aktualność telefonów
-Udostępniona sieć to kopia. Gdy później dodasz urządzenia lub zmienisz grupy, udostępnij ją ponownie. Otwórz nowy plik na drugim telefonie i wybierz **Zastąp**.`,
+Udostępniona sieć to kopia. Gdy później dodasz urządzenia lub zmienisz grupy, udostępnij ją ponownie. Otwórz nowy plik na drugim telefonie i wybierz **Zastąp**.
+
+# Zanim zmienisz telefon
+Kopia zapasowa telefonu nie zawiera twoich sieci. Najpierw udostępnij każdą sieć i otwórz jej plik na nowym telefonie.`,
     },
   },
   backup: {

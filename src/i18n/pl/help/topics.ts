@@ -71,7 +71,8 @@ Plan jest zapisany w urządzeniach. Działa nawet wtedy, gdy telefon jest wyłą
 # Warto wiedzieć
 - Bez dni powtarzania plan działa tylko raz.
 - Urządzenia Jung potrzebują co najmniej jednego dnia powtarzania.
-- Po awarii prądu otwórz aplikację i połącz się z siecią, aby urządzenia znów miały właściwy czas.`,
+- Po awarii prądu otwórz aplikację i połącz się z siecią, aby urządzenia znów miały właściwy czas.
+- Otwieraj aplikację w domu co najmniej raz na pół roku. Urządzenia znają tylko najbliższą zmianę czasu na letni lub zimowy.`,
     },
   },
   poweroff_behaviour: {

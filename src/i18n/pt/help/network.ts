@@ -18,8 +18,6 @@ Compartilhe sua rede com todos que devem controlar seus dispositivos.
 1: Abra as configurações e toque em **Compartilhar**.
 2: Escolha como enviar o arquivo, por exemplo por mensagem ou e-mail.
 
-**Importante:** compartilhe a rede de novo para **cada** telefone. Dois telefones com o mesmo arquivo atrapalham um ao outro.
-
 # Abrir uma rede compartilhada
 Toque no arquivo no outro telefone e abra-o com este aplicativo.
 
@@ -27,7 +25,10 @@ Toque no arquivo no outro telefone e abra-o com este aplicativo.
 Salve primeiro o arquivo. Depois importe-o como descrito na página **Criar/importar rede Mesh**.
 
 # Manter os telefones atualizados
-Uma rede compartilhada é uma cópia. Se você adicionar dispositivos ou alterar grupos depois, compartilhe-a de novo. Abra o novo arquivo no outro telefone e toque em **Substituir**.`,
+Uma rede compartilhada é uma cópia. Se você adicionar dispositivos ou alterar grupos depois, compartilhe-a de novo. Abra o novo arquivo no outro telefone e toque em **Substituir**.
+
+# Antes de trocar de telefone
+O backup do telefone não inclui suas redes. Compartilhe antes cada rede e abra o arquivo dela no novo telefone.`,
     },
   },
   backup: {

@@ -71,7 +71,8 @@ O agendamento fica salvo nos dispositivos. Ele funciona mesmo com o telefone des
 # Bom saber
 - Sem dias de repetição, um agendamento roda só uma vez.
 - Os dispositivos Jung precisam de pelo menos um dia de repetição.
-- Após uma falta de energia, abra o aplicativo e conecte-se à rede para que os dispositivos voltem a ter a hora certa.`,
+- Após uma falta de energia, abra o aplicativo e conecte-se à rede para que os dispositivos voltem a ter a hora certa.
+- Abra o aplicativo em casa pelo menos a cada seis meses. Os dispositivos só conhecem o próximo início ou fim do horário de verão.`,
     },
   },
   poweroff_behaviour: {

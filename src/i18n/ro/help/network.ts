@@ -18,8 +18,6 @@ Partajează rețeaua cu toți cei care trebuie să controleze dispozitivele tale
 1: Deschide setările și atinge **Partajează**.
 2: Alege cum trimiți fișierul, de exemplu prin mesaj sau email.
 
-**Important:** partajează rețeaua din nou pentru **fiecare** telefon. Două telefoane cu același fișier se încurcă unul pe altul.
-
 # Deschide o rețea partajată
 Atinge fișierul pe celălalt telefon și deschide-l cu această aplicație.
 
@@ -27,7 +25,10 @@ Atinge fișierul pe celălalt telefon și deschide-l cu această aplicație.
 Salvează întâi fișierul. Apoi importă-l cum scrie pe pagina **Crearea și importul unei rețele mesh**.
 
 # Ține telefoanele la zi
-O rețea partajată este o copie. Când adaugi mai târziu dispozitive sau schimbi grupuri, partajeaz-o din nou. Deschide noul fișier pe celălalt telefon și atinge **Înlocuiește**.`,
+O rețea partajată este o copie. Când adaugi mai târziu dispozitive sau schimbi grupuri, partajeaz-o din nou. Deschide noul fișier pe celălalt telefon și atinge **Înlocuiește**.
+
+# Înainte să schimbi telefonul
+Copia de rezervă a telefonului nu conține rețelele tale. Partajează întâi fiecare rețea și deschide-i fișierul pe noul telefon.`,
     },
   },
   backup: {

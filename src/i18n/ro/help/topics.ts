@@ -71,7 +71,8 @@ Programul este salvat în dispozitivele tale. Funcționează și când telefonul
 # Bine de știut
 - Fără zile de repetare, un program rulează o singură dată.
 - Dispozitivele Jung au nevoie de cel puțin o zi de repetare.
-- După o pană de curent, deschide aplicația și conectează-te la rețea, ca dispozitivele să aibă din nou ora corectă.`,
+- După o pană de curent, deschide aplicația și conectează-te la rețea, ca dispozitivele să aibă din nou ora corectă.
+- Deschide aplicația acasă cel puțin o dată la șase luni. Dispozitivele cunosc doar următoarea trecere la ora de vară sau de iarnă.`,
     },
   },
   poweroff_behaviour: {

@@ -18,8 +18,6 @@ Zdieľajte sieť s každým, kto má ovládať vaše zariadenia.
 1: Otvorte nastavenia a ťuknite na **Zdieľať**.
 2: Vyberte, ako súbor poslať, napríklad správou alebo e-mailom.
 
-**Dôležité:** pre **každý** telefón zdieľajte sieť znova. Dva telefóny s rovnakým súborom si prekážajú.
-
 # Otvorte zdieľanú sieť
 Ťuknite na súbor v druhom telefóne a otvorte ho v tejto aplikácii.
 
@@ -27,7 +25,10 @@ Zdieľajte sieť s každým, kto má ovládať vaše zariadenia.
 Súbor najprv uložte. Potom ho importujte podľa stránky **Vytvorenie/import siete Mesh**.
 
 # Udržujte telefóny aktuálne
-Zdieľaná sieť je kópia. Keď neskôr pridáte zariadenia alebo zmeníte skupiny, zdieľajte ju znova. Otvorte nový súbor v druhom telefóne a ťuknite na **Nahradiť**.`,
+Zdieľaná sieť je kópia. Keď neskôr pridáte zariadenia alebo zmeníte skupiny, zdieľajte ju znova. Otvorte nový súbor v druhom telefóne a ťuknite na **Nahradiť**.
+
+# Skôr než vymeníte telefón
+Záloha telefónu vaše siete neobsahuje. Najprv každú sieť zdieľajte a jej súbor otvorte v novom telefóne.`,
     },
   },
   backup: {

@@ -71,7 +71,8 @@ Plán je uložený vo vašich zariadeniach. Funguje, aj keď je telefón vypnut�
 # Dobré vedieť
 - Bez dní opakovania prebehne plán iba raz.
 - Zariadenia Jung potrebujú aspoň jeden deň opakovania.
-- Po výpadku prúdu otvorte aplikáciu a pripojte sa k sieti, aby zariadenia opäť poznali správny čas.`,
+- Po výpadku prúdu otvorte aplikáciu a pripojte sa k sieti, aby zariadenia opäť poznali správny čas.
+- Aspoň raz za pol roka otvorte aplikáciu doma. Zariadenia poznajú iba najbližšiu zmenu na letný alebo zimný čas.`,
     },
   },
   poweroff_behaviour: {

@@ -18,8 +18,6 @@ Dela nätverket med alla som ska styra dina enheter.
 1: Öppna inställningarna och tryck på **Dela**.
 2: Välj hur du vill skicka filen, till exempel i ett meddelande eller mejl.
 
-**Viktigt:** dela nätverket på nytt för **varje** telefon. Två telefoner med samma fil stör varandra.
-
 # Öppna ett delat nätverk
 Tryck på filen på den andra telefonen och öppna den med den här appen.
 
@@ -27,7 +25,10 @@ Tryck på filen på den andra telefonen och öppna den med den här appen.
 Spara filen först. Importera den sedan som det beskrivs på sidan **Skapa/importera Mesh-nätverk**.
 
 # Håll telefonerna uppdaterade
-Ett delat nätverk är en kopia. Om du senare lägger till enheter eller ändrar grupper delar du det igen. Öppna den nya filen på den andra telefonen och tryck på **Ersätt**.`,
+Ett delat nätverk är en kopia. Om du senare lägger till enheter eller ändrar grupper delar du det igen. Öppna den nya filen på den andra telefonen och tryck på **Ersätt**.
+
+# Innan du byter telefon
+Telefonens egen säkerhetskopia innehåller inte dina nätverk. Dela varje nätverk först och öppna filen på den nya telefonen.`,
     },
   },
   backup: {

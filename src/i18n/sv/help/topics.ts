@@ -71,7 +71,8 @@ Schemat sparas i enheterna. Det fungerar även när telefonen är avstängd elle
 # Bra att veta
 - Utan upprepningsdagar körs ett schema bara en gång.
 - Jung-enheter behöver minst en upprepningsdag.
-- Öppna appen efter ett strömavbrott och anslut till nätverket så att enheterna får rätt tid igen.`,
+- Öppna appen efter ett strömavbrott och anslut till nätverket så att enheterna får rätt tid igen.
+- Öppna appen hemma minst en gång i halvåret. Enheterna känner bara till nästa övergång till eller från sommartid.`,
     },
   },
   poweroff_behaviour: {

@@ -18,8 +18,6 @@ Ağınızı, cihazlarınızı kontrol edecek herkesle paylaşın.
 1: Ayarları açın ve **Paylaş** düğmesine dokunun.
 2: Dosyayı nasıl göndereceğinizi seçin, örneğin mesaj veya e-posta ile.
 
-**Önemli:** ağı **her** telefon için yeniden paylaşın. Aynı dosyayı kullanan iki telefon birbirini engeller.
-
 # Paylaşılan ağı açma
 Diğer telefonda dosyaya dokunun ve onu bu uygulamayla açın.
 
@@ -27,7 +25,10 @@ Diğer telefonda dosyaya dokunun ve onu bu uygulamayla açın.
 Önce dosyayı kaydedin. Sonra **Mesh Ağı Oluşturma/İçe Aktarma** sayfasında anlatıldığı gibi içe aktarın.
 
 # Telefonları güncel tutma
-Paylaşılan ağ bir kopyadır. Daha sonra cihaz ekler veya grupları değiştirirseniz onu yeniden paylaşın. Diğer telefonda yeni dosyayı açın ve **Değiştir** düğmesine dokunun.`,
+Paylaşılan ağ bir kopyadır. Daha sonra cihaz ekler veya grupları değiştirirseniz onu yeniden paylaşın. Diğer telefonda yeni dosyayı açın ve **Değiştir** düğmesine dokunun.
+
+# Telefon değiştirmeden önce
+Telefonunuzun yedeği ağlarınızı içermez. Önce her ağı paylaşın ve dosyasını yeni telefonunuzda açın.`,
     },
   },
   backup: {

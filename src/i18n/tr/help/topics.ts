@@ -71,7 +71,8 @@ Program cihazlarınızda saklanır. Telefonunuz kapalıyken veya evde değilken 
 # Bilmekte fayda var
 - Tekrar günü olmayan program yalnızca bir kez çalışır.
 - Jung cihazları en az bir tekrar günü ister.
-- Elektrik kesintisinden sonra uygulamayı açın ve ağınıza bağlanın. Böylece cihazlarınız doğru saati yeniden alır.`,
+- Elektrik kesintisinden sonra uygulamayı açın ve ağınıza bağlanın. Böylece cihazlarınız doğru saati yeniden alır.
+- En az altı ayda bir uygulamayı evde açın. Cihazlarınız yalnızca bir sonraki yaz saati değişikliğini bilir.`,
     },
   },
   poweroff_behaviour: {
