@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import { useEffect } from 'react';
 import { keepAwake } from '@/platform/keepAwake';
 import { Logger } from '../logger/Logger';
@@ -5,16 +6,21 @@ import { Logger } from '../logger/Logger';
 const TAG = 'de.orvanta.app.linvo.mesh';
 const logger = new Logger('srv:idle');
 
-let users = 0;
+const users = observable.box(0);
 
 /** The screen may go dark again when the last of those who kept it on has finished. */
 async function setIdleTimerDisabled(isDisabled: boolean): Promise<void> {
-  users = Math.max(0, users + (isDisabled ? 1 : -1));
+  runInAction(() => users.set(Math.max(0, users.get() + (isDisabled ? 1 : -1))));
   if (isDisabled) await keepAwake.activate(TAG);
-  else if (users === 0) await keepAwake.deactivate(TAG);
+  else if (users.get() === 0) await keepAwake.deactivate(TAG);
 }
 
 export const idleService = {
+  /** Somebody is on a page that follows work, or says how it has ended. */
+  get isIdleTimerDisabled(): boolean {
+    return users.get() > 0;
+  },
+
   /** Doesn't wait: browsers refuse it to a hidden page, and nothing depends on it. */
   setIdleTimerDisabled(isDisabled: boolean): void {
     logger.trace(`set keep awake: ${isDisabled}`);

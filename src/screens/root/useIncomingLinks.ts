@@ -1,8 +1,8 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { when } from 'mobx';
 import { useCallback, useEffect } from 'react';
+import { idleService } from '@/core/services/IdleService';
 import { linkingService } from '@/core/services/LinkingService';
-import { work } from '@/core/services/work';
 import { useDialogs, useSetMenu } from '@/design-system';
 import type { RootRoutes } from '@/ui/navigation/RootRoutes';
 import { whenIdle } from '@/ui/navigation/whenIdle';
@@ -53,10 +53,10 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
         openCloudLink(url);
       } else if (!isImporting()) {
         stopWaiting();
-        if (!work.isWatched) return openFile(url);
+        if (!idleService.isIdleTimerDisabled) return openFile(url);
         // The network of a device that is being added or updated has to stay open.
         stopWaiting = when(
-          () => !work.isWatched,
+          () => !idleService.isIdleTimerDisabled,
           () => whenIdle().then(() => openFile(url)),
         );
       }

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
-import { useWork } from '@/core/services/work';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ProgressBar } from '@/design-system';
@@ -20,12 +19,11 @@ const { progress, success, error: failure } = tk.gateway.mqtt.upload;
 
 /** The gateway receives a certificate, which can take minutes. */
 export const GatewayMqttUploadLoadingScreen = gatewayPage('GatewayMqttUploadLoadingScreen', ({ gateway }) => {
+  useDisableTimerForScreen();
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const { slot } = useRootRoute<'GatewayMqttUploadLoadingScreen'>().params;
   const task = gateway.own.mqtt.uploadFor(slot);
-  useDisableTimerForScreen();
-  useWork(task?.available === false);
   if (!task) return null;
   if (task.state._tag === 'error') {
     // Another try would take the same file.
