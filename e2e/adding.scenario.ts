@@ -303,7 +303,7 @@ test('a lamp is added while the phone is put away, and the page that says so kee
   expect(await phone()).toEqual({ isConnected: false, isAtWork: true, isLit: true });
   await reach(page, 'by everybody');
   await app.passTimeUntil(app.find(button.finish));
-  await page.clock.runFor(10_000);
+  await page.clock.runFor(15_000);
   expect(await phone()).toEqual({ isConnected: false, isAtWork: false, isLit: true });
 });
 

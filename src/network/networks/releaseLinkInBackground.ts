@@ -11,6 +11,8 @@ import type { NetworkStore } from './NetworkStore';
 const GLANCE = 8000;
 /** Android may hold up an app that was left so long ago, together with the lamp that it is connected to. */
 const LONGEST = 60_000;
+/** In which the phone ends the connection. */
+const FAREWELL = 1000;
 
 /** A lamp takes one phone at a time. Nobody is kept out of it by an app at which nobody looks. */
 export function releaseLinkInBackground(
@@ -30,7 +32,7 @@ export function releaseLinkInBackground(
       if (work.isOngoing) return;
       rest = setTimeout(() => {
         release();
-        timeUnseen.end();
+        rest = setTimeout(timeUnseen.end, FAREWELL);
       }, GLANCE);
     });
     comeBack = () => {
