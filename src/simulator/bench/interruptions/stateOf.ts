@@ -6,7 +6,7 @@ import type { Owner } from '../evenings/Owner';
 
 /** What is another one whenever a device joins, or depends on the moment. */
 const CHANGING = new Set([
-  ...['id', 'UUID', 'unicastAddress', 'meshAddress', 'deviceKey', 'joinedAt', 'macAddress'],
+  ...['id', 'UUID', 'unicastAddress', 'meshAddress', 'deviceKey', 'joinedAt', 'batteryAskedAt', 'macAddress'],
   ...['provisionerBleAddress', 'proxyBleAddress', 'lastValue', 'latest', 'number', 'hasOwnPowerSetting'],
 ]);
 /** Of the device's own memory. What its lights show is looked at from outside. */
