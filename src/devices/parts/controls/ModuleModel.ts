@@ -87,7 +87,9 @@ export abstract class ModuleModel {
 
   /** The scenes that these buttons are to recall; null for those that stay as they are. */
   get sceneChoice(): SceneChoice | undefined {
-    return this.record.sceneChoice;
+    const { sceneChoice } = this.record;
+    // Records may say that there is none.
+    return sceneChoice?.length ? sceneChoice : undefined;
   }
 
   get publishRetransmitCount(): number {
@@ -163,7 +165,7 @@ export abstract class ModuleModel {
 
   /** The device is yet to be told what is wanted. */
   get hasChanges(): boolean {
-    return this.isTargetOpen || Boolean(this.sceneChoice?.length);
+    return this.isTargetOpen || this.sceneChoice !== undefined;
   }
 
   /** Something else is wished than what the module does. */

@@ -81,6 +81,14 @@ test('a remote that comes back recalls what it did, and its new scene is still t
   expect(module).toMatchObject({ hasChanges: false, sceneIdList: [number, ...former!.slice(1)] });
 });
 
+test('a remote that may lack what it was told has no new scenes to save after a restart', async () => {
+  const { device, module, restart } = await openHome('com.orvanta.remote');
+  module.update({ unconfirmed: module.target! });
+  await device.saveToStorage();
+  const { deviceStore } = await restart();
+  expect(firstModuleOf(deviceStore.realDevices[0]!)).toMatchObject({ hasChanges: true, hasWish: false });
+});
+
 test('a phone without room blames no switch', async () => {
   const { control, module, network } = await openHome('com.orvanta.wallswitch');
   module.chooseGroup(network.groupStore.defaultRoom!.id, true);
