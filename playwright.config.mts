@@ -6,8 +6,8 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.scenario.ts',
   fullyParallel: true,
-  // What a page has to show may take longer on a busy machine.
-  timeout: 60_000,
+  // What a page has to show may take longer on a busy machine, and some scenarios walk through twenty pages.
+  timeout: 120_000,
   expect: { timeout: 15_000 },
   forbidOnly: Boolean(process.env.CI),
   // One lost race on a busy machine holds nothing up there. It is listed as flaky, to be looked at.

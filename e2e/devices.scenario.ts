@@ -361,8 +361,8 @@ test('whose Bluetooth goes off while a lamp is deleted reads so at once, and is 
 }) => {
   await page.clock.install();
   const { app, choose } = await openDevice(page, LAMP);
-  await app.power(LAMP, false);
   await choose(menu.delete);
+  await app.power(LAMP, false);
   await app.tap(actions.delete.confirm);
   await expect(app.text('Floor lamp is being deleted')).toBeVisible();
   await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
