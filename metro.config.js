@@ -6,6 +6,10 @@ const { indexVersion } = require('./tools/babel/indexedNames');
 process.env.EXPO_PUBLIC_COMMIT ??=
   spawnSync('git', ['rev-parse', 'HEAD'], { cwd: __dirname, encoding: 'utf8' }).stdout?.trim() ?? '';
 
+// Phones get bytecode, which only their engine runs. An export keeps the scripts of it for `npm run test:phones`.
+if (process.argv.includes('export') && process.platform !== 'win32')
+  process.env.REACT_NATIVE_OVERRIDE_HERMES_DIR ??= `${__dirname}/tools/phones/compiler`;
+
 const config = getDefaultConfig(__dirname);
 
 // The development server starts index.dev.ts; exported and installed builds start index.ts.

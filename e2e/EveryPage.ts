@@ -1,5 +1,5 @@
-import { globSync, readFileSync } from 'node:fs';
 import type { JSHandle, Page } from '@playwright/test';
+import { flows } from './flows.mts';
 
 interface Navigation {
   /** Nothing once a page could not be drawn. */
@@ -13,13 +13,6 @@ export interface PageAddress {
   flow?: string;
   name: string;
 }
-
-/** With their first pages, as in `RootGroupScreen: { component: pageStack(groupFlowPages, 'GroupDeviceSelectionScreen')`. */
-const flows = globSync('src/screens/*/routes.ts').flatMap((file) =>
-  [...readFileSync(file, 'utf8').matchAll(/(\w+): \{\s*component: [^']+'(\w+)'/g)].map(
-    ([, flow, name]): Required<PageAddress> => ({ flow: flow!, name: name! }),
-  ),
-);
 
 /** Opens any page of the app, whether a button leads there or not. */
 export class EveryPage {

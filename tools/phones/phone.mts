@@ -1,0 +1,97 @@
+import { readFileSync } from 'node:fs';
+import process from 'node:process';
+import { runInNewContext, Script } from 'node:vm';
+import { parentPort, workerData } from 'node:worker_threads';
+import { Clock } from './Clock.mts';
+import { expoModules } from './expoModules.mts';
+import { NativeViews } from './NativeViews.mts';
+import { nativeModules, type Platform } from './nativeModules.mts';
+import { scheduler } from './scheduler.mts';
+import { type Way, walk } from './walk.mts';
+
+// A phone in a thread of its own: runs the app's script among what stands in for everything native, and walks through it.
+
+export interface PhoneSettings {
+  platform: Platform;
+  script: string;
+  stored: readonly (readonly [key: string, text: string])[];
+}
+
+export interface Fault {
+  /** What was done last. */
+  after: string;
+  message: string;
+  stack: string;
+}
+
+export type Report = { step: string } | Pick<Fault, 'message' | 'stack'> | { way: Way };
+
+const { platform, script, stored } = workerData as PhoneSettings;
+const clock = new Clock();
+const views = new NativeViews();
+const report = (what: Report) => parentPort!.postMessage(what);
+
+const failed = (error: unknown) => {
+  const { message = String(error), stack = '' } = (error ?? {}) as Partial<Error>;
+  report({ message, stack });
+};
+process.on('uncaughtException', failed);
+process.on('unhandledRejection', failed);
+
+const { TextDecoder, TextEncoder } = globalThis;
+removeWhatOnlyNodeHas();
+clock.install();
+
+const callable = new Map<string, () => Record<string, (...details: unknown[]) => void>>();
+Object.assign(globalThis, {
+  HermesInternal: { hasPromise: () => true },
+  TextDecoder,
+  TextEncoder,
+  nativePerformanceNow: Date.now,
+  nativeModuleProxy: nativeModules(platform, new Map(stored)),
+  nativeFabricUIManager: views.manager,
+  nativeRuntimeScheduler: scheduler,
+  nativeLoggingHook: (text: string, level: number) => level >= 3 && failed(new Error(text)),
+  expo: expoModules(),
+  RN$Bridgeless: true,
+  RN$isRuntimeReady: () => true,
+  RN$hasHandledFatalException: () => false,
+  RN$notifyOfFatalException: () => {},
+  RN$inExceptionHandler: () => false,
+  RN$registerExceptionListener: () => {},
+  RN$registerCallableModule: (name: string, make: () => never) => callable.set(name, make),
+  // Errors that a page has caught come here, too.
+  RN$handleException: (error: unknown) => {
+    failed(error);
+    return true;
+  },
+});
+
+new Script(readFileSync(script, 'utf8'), { filename: script }).runInThisContext();
+callable.get('AppRegistry')!().runApplication!('main', { rootTag: 11, initialProps: {} }, 1);
+const steps = walk({
+  views,
+  clock,
+  subject: subject(),
+  goBack: () => callable.get('RCTDeviceEventEmitter')!().emit!('hardwareBackPress'),
+  says: (step) => report({ step }),
+  fails: failed,
+});
+steps.then((way) => report({ way }), failed).then(() => process.exit());
+
+/** Phones have the language and timers: the app must bring the rest, or do without. */
+function removeWhatOnlyNodeHas(): void {
+  const kept = new Set<string>(runInNewContext('Object.getOwnPropertyNames(globalThis)'));
+  for (const name of ['atob', 'btoa']) kept.add(name);
+  for (const name of Object.getOwnPropertyNames(globalThis))
+    if (!kept.has(name)) Reflect.deleteProperty(globalThis, name);
+}
+
+/** Of the home, what pages can be about: each takes what it needs. */
+function subject(): object {
+  const records = stored.map(([, text]) => JSON.parse(text));
+  const idOf = (field: string) => records.flatMap((record) => record[field] ?? []).at(0)?.id;
+  const [deviceId, groupId, sceneId] = ['kvo_devices', 'kvo_groups', 'kvo_scenes'].map(idOf);
+  const button = { moduleId: 0, button: 'A', target: 'tap', allowedActions: [] };
+  return { deviceId, gatewayId: deviceId, groupId, sceneId, presetId: sceneId, ...button };
+}
