@@ -137,6 +137,17 @@ class Schedules extends AppDriver {
       ),
     );
 
+  /** Another phone writes to the first register of the lamp. */
+  change = (lamp: DeviceType, changes: Partial<ScheduledTime>) =>
+    this.page.evaluate(
+      ([name, other]) => {
+        const { states } = window.simulator!.device(name).record.memory;
+        const [key] = Object.keys(states).filter((state) => state.startsWith('schedules '));
+        Object.assign((states[key!] as ScheduledTime[])[0]!, other);
+      },
+      [lamp, changes] as const,
+    );
+
   actions = async () => (await this.entries()).map((held) => held.map(({ action }) => action));
 
   areOn = () => Promise.all(LAMPS.map(this.isOn));
@@ -167,7 +178,7 @@ for (const phone of ['android', 'ios'] as const) {
     };
     expect(await app.entries()).toEqual(
       everyLamp([
-        { ...entry, hour: 7, minute: 0, second: 1, action: 1 },
+        { ...entry, hour: 7, minute: 0, second: 0, action: 1 },
         { ...entry, hour: 22, minute: 30, second: 0, action: 0 },
       ]),
     );
@@ -223,6 +234,26 @@ test('a lamp without power gets its schedule later, also after the app was close
   await app.finish();
   await expect(app.text('Create your first schedule!')).toBeVisible();
   expect(await app.actions()).toEqual(everyLamp([15, 15]));
+});
+
+test('a schedule that another phone has changed is switched off only if somebody insists', async ({
+  page,
+}) => {
+  const app = await Schedules.of(page, 'android');
+  await app.compose('Morning');
+  await app.confirm();
+  await app.finish();
+  await app.change(LAMPS[0]!, { hour: 6 });
+  await app.toggle();
+  await app.waitFor('These devices now do what another phone has planned.');
+  await expect(app.text('Floor lamp')).toBeVisible();
+  await app.text(/^Finish$/).tap();
+  await app.shows('ScheduleScreen');
+  expect(await app.actions()).toEqual([[1, 0], ...everyLamp([15, 15]).slice(1)]);
+  await app.text('Try again').tap();
+  await app.finish();
+  await expect(app.text('Changed by another phone')).toBeHidden();
+  expect(await app.actions()).toEqual([[1, 15], ...everyLamp([15, 15]).slice(1)]);
 });
 
 test('devices that follow no schedules are named, and a home that has no others is refused', async ({

@@ -152,6 +152,9 @@ export default {
     limit_count: 'Zařízení s dosaženým limitem plánů: {{count}} z {{total}}',
     limit: 'Dosažen limit plánů',
     unable: 'Plány nejsou podporovány',
+    overwritten: 'Změněno jiným telefonem',
+    overwritten_info:
+      'Tato zařízení se teď řídí tím, co naplánoval jiný telefon. Sdílejte z něj síť, aby se to zobrazilo i tady.',
     creating: 'Ještě není uloženo do všech zařízení',
     deleting: 'Ještě není odstraněno ze všech zařízení',
     activating: 'Ještě není aktivní ve všech zařízeních',

@@ -153,6 +153,9 @@ export default {
     limit_count: 'Enheder uden plads til flere tidsplaner: {{count}} af {{total}}',
     limit: 'Grænsen for tidsplaner er nået',
     unable: 'Understøtter ikke tidsplaner',
+    overwritten: 'Ændret af en anden telefon',
+    overwritten_info:
+      'Disse enheder følger nu det, som en anden telefon har planlagt. Del netværket derfra for at se det her.',
     creating: 'Ikke gemt på alle enheder endnu',
     deleting: 'Ikke fjernet fra alle enheder endnu',
     activating: 'Ikke aktiveret på alle enheder endnu',

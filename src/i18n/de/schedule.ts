@@ -155,6 +155,9 @@ export default {
     limit_count: 'Geräte ohne Platz für Zeitpläne: {{count}} von {{total}}',
     limit: 'Grenze für Zeitpläne erreicht',
     unable: 'Keine Zeitpläne möglich',
+    overwritten: 'Von anderem Smartphone geändert',
+    overwritten_info:
+      'Diese Geräte folgen jetzt dem, was ein anderes Smartphone geplant hat. Teilen Sie das Netzwerk von dort, um es hier zu sehen.',
     creating: 'Noch nicht auf allen Geräten gespeichert',
     deleting: 'Noch nicht von allen Geräten entfernt',
     activating: 'Noch nicht auf allen Geräten aktiviert',

@@ -152,6 +152,9 @@ export default {
     limit_count: 'Devices at the schedule limit: {{count}} of {{total}}',
     limit: 'Schedule limit reached',
     unable: "Can't follow schedules",
+    overwritten: 'Changed by another phone',
+    overwritten_info:
+      'These devices now do what another phone has planned. Share the network from there to see it here.',
     creating: 'Not saved to all devices yet',
     deleting: 'Not removed from all devices yet',
     activating: 'Not activated on all devices yet',

@@ -154,6 +154,9 @@ export default {
     limit_count: 'Dispositivos sin sitio para más programas: {{count}} de {{total}}',
     limit: 'Límite de programas alcanzado',
     unable: 'No admite programas',
+    overwritten: 'Cambiado por otro teléfono',
+    overwritten_info:
+      'Estos dispositivos siguen ahora lo que ha programado otro teléfono. Comparte la red desde allí para verlo aquí.',
     creating: 'Aún no guardado en todos los dispositivos',
     deleting: 'Aún no eliminado de todos los dispositivos',
     activating: 'Aún no activado en todos los dispositivos',

@@ -153,6 +153,9 @@ export default {
     limit_count: 'Laitteet, joiden ajastusraja on täynnä: {{count}}/{{total}}',
     limit: 'Ajastusten raja on täynnä',
     unable: 'Ei tukea ajastuksille',
+    overwritten: 'Toinen puhelin on muuttanut tätä',
+    overwritten_info:
+      'Nämä laitteet noudattavat nyt toisen puhelimen ajastuksia. Jaa verkko siitä puhelimesta, niin näet ne täällä.',
     creating: 'Ei vielä tallennettu kaikkiin laitteisiin',
     deleting: 'Ei vielä poistettu kaikista laitteista',
     activating: 'Ei vielä käytössä kaikissa laitteissa',

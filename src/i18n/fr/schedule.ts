@@ -153,6 +153,9 @@ export default {
     limit_count: 'Appareils à la limite de programmes : {{count}} sur {{total}}',
     limit: 'Limite de programmes atteinte',
     unable: 'Programmes non pris en charge',
+    overwritten: 'Modifié par un autre téléphone',
+    overwritten_info:
+      "Ces appareils suivent maintenant ce qu'un autre téléphone a programmé. Partagez le réseau depuis celui-ci pour le voir ici.",
     creating: 'Pas encore enregistré sur tous les appareils',
     deleting: 'Pas encore retiré de tous les appareils',
     activating: 'Pas encore activé sur tous les appareils',

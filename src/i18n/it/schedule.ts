@@ -153,6 +153,9 @@ export default {
     limit_count: 'Dispositivi al limite di programmi: {{count}} di {{total}}',
     limit: 'Limite di programmi raggiunto',
     unable: 'Programmi non supportati',
+    overwritten: 'Modificato da un altro telefono',
+    overwritten_info:
+      'Questi dispositivi seguono ora ciò che ha programmato un altro telefono. Condividi la rete da lì per vederlo qui.',
     creating: 'Non ancora salvato su tutti i dispositivi',
     deleting: 'Non ancora rimosso da tutti i dispositivi',
     activating: 'Non ancora attivato su tutti i dispositivi',

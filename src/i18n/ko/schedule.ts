@@ -152,6 +152,9 @@ export default {
     limit_count: '스케줄 한도에 도달한 장치: {{count}}/{{total}}',
     limit: '스케줄 한도 도달',
     unable: '스케줄을 지원하지 않음',
+    overwritten: '다른 휴대폰에서 변경됨',
+    overwritten_info:
+      '이 장치들은 이제 다른 휴대폰에서 정한 스케줄을 따릅니다. 그 휴대폰에서 네트워크를 공유하면 여기에 표시됩니다.',
     creating: '아직 모든 장치에 저장되지 않음',
     deleting: '아직 모든 장치에서 삭제되지 않음',
     activating: '아직 모든 장치에서 활성화되지 않음',

@@ -152,6 +152,9 @@ export default {
     limit_count: 'Enheter uten plass til flere tidsplaner: {{count}} av {{total}}',
     limit: 'Grensen for tidsplaner er nådd',
     unable: 'Støtter ikke tidsplaner',
+    overwritten: 'Endret av en annen telefon',
+    overwritten_info:
+      'Disse enhetene følger nå det en annen telefon har planlagt. Del nettverket derfra for å se det her.',
     creating: 'Ikke lagret på alle enheter ennå',
     deleting: 'Ikke fjernet fra alle enheter ennå',
     activating: 'Ikke aktivert på alle enheter ennå',

@@ -155,6 +155,9 @@ export default {
     limit_count: "Apparaten zonder plaats voor schema's: {{count}} van {{total}}",
     limit: "Limiet voor schema's bereikt",
     unable: "Geen schema's mogelijk",
+    overwritten: 'Gewijzigd door een andere telefoon',
+    overwritten_info:
+      'Deze apparaten volgen nu wat een andere telefoon heeft gepland. Deel het netwerk vanaf die telefoon om het hier te zien.',
     creating: 'Nog niet op alle apparaten opgeslagen',
     deleting: 'Nog niet van alle apparaten verwijderd',
     activating: 'Nog niet op alle apparaten geactiveerd',

@@ -153,6 +153,9 @@ export default {
     limit_count: 'Urządzenia z osiągniętym limitem planów: {{count}} z {{total}}',
     limit: 'Osiągnięto limit planów',
     unable: 'Plany nie są obsługiwane',
+    overwritten: 'Zmienione przez inny telefon',
+    overwritten_info:
+      'Te urządzenia działają teraz według planu z innego telefonu. Udostępnij z niego sieć, aby zobaczyć ten plan tutaj.',
     creating: 'Jeszcze niezapisany we wszystkich urządzeniach',
     deleting: 'Jeszcze nieusunięty ze wszystkich urządzeń',
     activating: 'Jeszcze nieaktywny we wszystkich urządzeniach',

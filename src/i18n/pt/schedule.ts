@@ -154,6 +154,9 @@ export default {
     limit_count: 'Dispositivos no limite de agendamentos: {{count}} de {{total}}',
     limit: 'Limite de agendamentos atingido',
     unable: 'Não aceita agendamentos',
+    overwritten: 'Alterado por outro telefone',
+    overwritten_info:
+      'Estes dispositivos agora seguem o que outro telefone agendou. Compartilhe a rede a partir dele para ver isso aqui.',
     creating: 'Ainda não salvo em todos os dispositivos',
     deleting: 'Ainda não removido de todos os dispositivos',
     activating: 'Ainda não ativado em todos os dispositivos',

@@ -154,6 +154,9 @@ export default {
     limit_count: 'Dispozitive la limita de programe: {{count}} din {{total}}',
     limit: 'Limita de programe este atinsă',
     unable: 'Nu acceptă programe',
+    overwritten: 'Modificat de alt telefon',
+    overwritten_info:
+      'Aceste dispozitive urmează acum ce a programat alt telefon. Partajează rețeaua de pe acel telefon ca să vezi programul aici.',
     creating: 'Încă nesalvat în toate dispozitivele',
     deleting: 'Încă neșters din toate dispozitivele',
     activating: 'Încă neactivat în toate dispozitivele',

@@ -153,6 +153,9 @@ export default {
     limit_count: 'Zariadenia s dosiahnutým limitom plánov: {{count}} z {{total}}',
     limit: 'Dosiahnutý limit plánov',
     unable: 'Plány nie sú podporované',
+    overwritten: 'Zmenené iným telefónom',
+    overwritten_info:
+      'Tieto zariadenia sa teraz riadia tým, čo naplánoval iný telefón. Zdieľajte z neho sieť, aby sa to zobrazilo aj tu.',
     creating: 'Ešte neuložené do všetkých zariadení',
     deleting: 'Ešte neodstránené zo všetkých zariadení',
     activating: 'Ešte nie je aktívny vo všetkých zariadeniach',

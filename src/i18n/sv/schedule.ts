@@ -152,6 +152,9 @@ export default {
     limit_count: 'Enheter utan plats för fler scheman: {{count}} av {{total}}',
     limit: 'Gränsen för scheman är nådd',
     unable: 'Stöder inte scheman',
+    overwritten: 'Ändrat av en annan telefon',
+    overwritten_info:
+      'De här enheterna följer nu det som en annan telefon har planerat. Dela nätverket därifrån för att se det här.',
     creating: 'Inte sparat på alla enheter än',
     deleting: 'Inte borttaget från alla enheter än',
     activating: 'Inte aktiverat på alla enheter än',

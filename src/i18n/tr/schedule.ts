@@ -154,6 +154,9 @@ export default {
     limit_count: 'Program sınırına ulaşan cihazlar: {{count}} / {{total}}',
     limit: 'Program sınırına ulaşıldı',
     unable: 'Programlar desteklenmiyor',
+    overwritten: 'Başka bir telefon değiştirdi',
+    overwritten_info:
+      'Bu cihazlar artık başka bir telefonda ayarlanan programa uyuyor. Burada görmek için ağı o telefondan paylaşın.',
     creating: 'Henüz tüm cihazlara kaydedilmedi',
     deleting: 'Henüz tüm cihazlardan kaldırılmadı',
     activating: 'Henüz tüm cihazlarda etkin değil',

@@ -151,6 +151,8 @@ export default {
     limit_count: '达到定时数量上限的设备：{{count}}/{{total}}',
     limit: '已达到定时数量上限',
     unable: '不支持定时',
+    overwritten: '已被另一部手机更改',
+    overwritten_info: '这些设备现在按另一部手机设置的定时运行。从那部手机共享网络，即可在此处看到。',
     creating: '尚未保存到所有设备',
     deleting: '尚未从所有设备中移除',
     activating: '尚未在所有设备上激活',

@@ -151,6 +151,8 @@ export default {
     limit_count: '已達排程數量上限的設備：{{count}}/{{total}}',
     limit: '已達排程數量上限',
     unable: '不支援排程',
+    overwritten: '已被另一支手機更改',
+    overwritten_info: '這些設備現在依照另一支手機設定的排程運作。從那支手機分享網路，就能在這裡看到。',
     creating: '尚未儲存到所有設備',
     deleting: '尚未從所有設備移除',
     activating: '尚未在所有設備上啟用',

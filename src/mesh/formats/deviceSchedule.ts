@@ -19,6 +19,8 @@ const DeviceScheduleRegister = Schema.Struct({
    * nobody knows: earlier versions kept none.
    */
   held: Schema.optional(Schema.Array(KvoScheduleRegisterSchema)),
+  /** Something else was found there instead: another phone has changed the schedule, or used its register. */
+  isOverwritten: Schema.optional(Schema.Boolean),
 });
 export type DeviceScheduleRegister = typeof DeviceScheduleRegister.Type;
 

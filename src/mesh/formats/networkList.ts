@@ -26,6 +26,8 @@ export const NetworkOverviewSchema = Schema.Struct({
   cloudId: Schema.optional(Schema.NullOr(Schema.String)),
   name: Schema.String,
   isArchived: Schema.Boolean,
+  /** When devices were last asked whether they still follow their schedules, unless another phone was heard since. */
+  schedulesCheckedAt: Schema.optional(Schema.Finite),
 });
 export type NetworkOverviewJson = typeof NetworkOverviewSchema.Type;
 

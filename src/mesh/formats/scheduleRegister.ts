@@ -125,6 +125,12 @@ export const KvoScheduleRegisterSchema = Schema.Struct({
 });
 export type KvoScheduleRegister = typeof KvoScheduleRegisterSchema.Type;
 
+/** What a register holds of an entry that is switched off, or was taken away. */
+export const withoutAction = (register: KvoScheduleRegister): KvoScheduleRegister => ({
+  ...register,
+  action: SCHEDULE_ACTION.NONE,
+});
+
 export const parseScheduleRegister = Schema.decodeUnknownSync(KvoScheduleRegisterSchema);
 export const parseScheduleRegisterTime = Schema.decodeUnknownSync(ScheduleRegisterTime);
 export const parseScheduledDayOfWeek = Schema.decodeUnknownSync(ScheduledDayOfWeek);

@@ -87,8 +87,7 @@ test('a new device gets no address of a device whose key is lost', async () => {
 /** With one more field in each object of a document, as a later version may add it. */
 const withNotes = (value: unknown, key?: string): unknown => {
   if (Array.isArray(value)) return value.map((item) => withNotes(item));
-  // The registers of devices have no room for more.
-  if (!isPlainObject(value) || key === 'scheduleRegister') return value;
+  if (!isPlainObject(value)) return value;
   // The fields of this one are ids of devices.
   const note = key === 'deviceSettings' ? {} : { note: 'kept' };
   return { ...mapValues(value as object, withNotes), ...note };

@@ -19,17 +19,19 @@ export class NetworkOverviewModel {
   cloudInfo: CloudInfo | null;
   /** The last one that the cloud hasn't answered: it may have got the copy all the same. */
   upload?: Upload;
+  schedulesCheckedAt?: number;
   private readonly logger: Logger;
 
   constructor(
     private readonly ctx: { list: Pick<NetworkList, 'save'> },
-    { id, name, isArchived, cloudInfo, upload }: NetworkOverviewJson,
+    { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt }: NetworkOverviewJson,
   ) {
     this.id = id;
     this.name = name;
     this.isArchived = isArchived;
     this.cloudInfo = cloudInfo;
     this.upload = upload;
+    this.schedulesCheckedAt = schedulesCheckedAt;
     this.logger = baseLogger.child({ context: { id } });
     makeObservable(this, {
       name: observable,
@@ -55,8 +57,8 @@ export class NetworkOverviewModel {
   }
 
   toJSON(): NetworkOverviewJson {
-    const { id, name, isArchived, cloudInfo, upload } = this;
-    return { id, name, isArchived, cloudInfo, upload };
+    const { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt } = this;
+    return { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt };
   }
 
   setArchived(isArchived: boolean): void {

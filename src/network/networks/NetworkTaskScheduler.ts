@@ -5,7 +5,8 @@ import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import type { Device } from '@/devices/model/Device';
 import { DeviceClocks } from '../schedules/DeviceClocks';
-import { isActive } from '../schedules/Schedule';
+import { isActive } from '../schedules/planRegisters';
+import { ScheduleCheck } from '../schedules/ScheduleCheck';
 import { Leftovers } from './Leftovers';
 import type { Network } from './Network';
 import { StateInquiry } from './StateInquiry';
@@ -25,6 +26,7 @@ export class NetworkTaskScheduler {
   readonly clocks: DeviceClocks;
   readonly states: StateInquiry;
   readonly leftovers: Leftovers;
+  readonly check: ScheduleCheck;
   private connection = new AbortController();
   private watchedId?: string;
   private nextMinute?: ReturnType<typeof setTimeout>;
@@ -33,6 +35,7 @@ export class NetworkTaskScheduler {
     this.clocks = new DeviceClocks(network);
     this.states = new StateInquiry(network);
     this.leftovers = new Leftovers(network);
+    this.check = new ScheduleCheck(network);
   }
 
   /** Somebody looks at the home, or comes back to it. The device whose page is open matters most. */
@@ -63,7 +66,11 @@ export class NetworkTaskScheduler {
     for (const device of this.network.deviceStore.devices) {
       if (isEnoceanSwitch(device)) device.own.resumeAutocommission();
     }
-    void this.setClocks().then(this.clearLeftovers);
+    const { signal } = this.connection;
+    void this.setClocks()
+      .then(() => this.leftovers.clear(signal))
+      .then(() => this.network.scheduleStore.offerOpenWork())
+      .then(() => this.check.run(signal));
     this.waitForMinute();
     reaction(
       () => this.leftovers.outdatedModules,
@@ -119,6 +126,7 @@ export class NetworkTaskScheduler {
       this.followSchedules(new Date());
       if (clock.isBehind || Math.abs(Date.now() - due) > LATEST_TIMER) void this.setClocks();
       if (upkeep.isDue) this.clearLeftovers();
+      if (this.check.isAlone) void this.check.run(this.connection.signal);
       this.waitForMinute();
     }, wait);
   }

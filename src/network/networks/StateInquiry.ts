@@ -116,8 +116,10 @@ export class StateInquiry {
   }
 
   private overhear({ source, destination, pdu }: ToldMessage): void {
-    this.hasCompany ||=
-      source !== undefined && [source, destination].some((address) => this.isOther(address));
+    if (source !== undefined && [source, destination].some((address) => this.isOther(address))) {
+      this.hasCompany = true;
+      this.network.networkTaskScheduler.check.noteCompany();
+    }
     const message = messageIn(pdu);
     if (!message) return;
     if (isCommand(message)) {

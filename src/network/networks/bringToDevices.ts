@@ -17,7 +17,7 @@ export async function bringToDevices(network: Network): Promise<void> {
   for (const { process } of scheduleStore.scheduleList) {
     if (!process?.canceled) continue;
     process.setMaxRetries(ONE_ROUND);
-    await process.retry();
+    await process.resume();
     process.setMaxRetries();
   }
 }

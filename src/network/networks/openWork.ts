@@ -17,6 +17,7 @@ import {
   KvoMeshScheduleIdSchema,
   type ScheduleDatabase,
 } from '@/mesh/formats/schedule';
+import { withoutAction } from '@/mesh/formats/scheduleRegister';
 import { isSameMember, lastingIdOf, type NodeJson } from './compareNetworks';
 
 type Registers = NonNullable<KvoDeviceJson['scheduleData']>['scheduleRegisters'];
@@ -59,7 +60,6 @@ export function withOpenWork(network: NetworkDocument, phones: readonly NetworkD
   const accounts = phones.map(accountOf);
   const own = accountOf(network);
   const witnesses = new Map<string, Account[]>();
-  const contested = new Set<string>();
   const nodes = network.nodes.map((node) => {
     // Whoever knows it elsewhere knows it from before it came back.
     const those = accounts.filter(({ nodes: known }) => {
@@ -73,7 +73,7 @@ export function withOpenWork(network: NetworkDocument, phones: readonly NetworkD
         ...device,
         openSettings: openSettings(device, those),
         modules: device.modules?.map((module) => openModule(device.id, module, those)) ?? null,
-        scheduleData: openRegisters(device, own, those, contested),
+        scheduleData: openRegisters(device, own, those),
       })),
     };
   });
@@ -105,22 +105,12 @@ export function withOpenWork(network: NetworkDocument, phones: readonly NetworkD
       ...leftScenes,
     ],
     kvo_schedules: [
-      ...network.kvo_schedules.map((schedule) =>
-        entriesOf(schedule).some(({ id }) => contested.has(id)) ? withOpenChange(schedule) : schedule,
-      ),
+      ...network.kvo_schedules,
       ...left(({ kvo_schedules }) => kvo_schedules)
         .filter((schedule) => entriesOf(schedule).some(({ id }) => held.has(id)))
         .map((schedule): ScheduleDatabase => ({ ...schedule, state: 'deleting' })),
     ],
   };
-}
-
-/** Devices have to hear of it even if its time has passed, or they go on with what the other phone has told them. */
-function withOpenChange(schedule: ScheduleDatabase): ScheduleDatabase {
-  const { state } = schedule;
-  if (state === 'deleting') return schedule;
-  const isOff = state === 'inactive' || state === 'deactivating';
-  return { ...schedule, state: isOff ? 'deactivating' : 'updating' };
 }
 
 export function entriesOf({ target }: ScheduleDatabase): KvoMeshScheduleData[] {
@@ -224,8 +214,6 @@ function openRegisters(
   { id, scheduleData }: KvoDeviceJson,
   own: Account,
   witnesses: readonly Account[],
-  /** Takes the entries whose register may hold another one. */
-  contested: Set<string>,
 ): KvoDeviceJson['scheduleData'] {
   const told = witnesses.map((account) => ({ account, data: account.devices[id]?.scheduleData }));
   const registers: Registers = scheduleData?.scheduleRegisters ?? [];
@@ -236,9 +224,6 @@ function openRegisters(
         data?.scheduleRegisters.some((other) => isEqual(other, register)) &&
         isEqual(account.entries.get(meshScheduleId), own.entries.get(meshScheduleId)),
     );
-    const isRival = (other: Registers[number]) =>
-      other.index === index && other.meshScheduleId !== meshScheduleId;
-    if (told.some(({ data }) => data?.scheduleRegisters.some(isRival))) contested.add(meshScheduleId);
     if (isConfirmed) return register;
     const openState = state === 'clearing' ? state : ('setting' as const);
     return { index, meshScheduleId, state: openState, held: heldAt(index, told) };
@@ -267,7 +252,10 @@ function openRegisters(
   };
 }
 
-/** All that the phones may have written to the register. Nothing if one of them doesn't know. */
+/**
+ * All that the phones may have written to the register, and that it may be empty if one of them has given it back.
+ * Nothing if one of them doesn't know.
+ */
 function heldAt(
   index: number,
   told: readonly { account: Account; data?: KvoDeviceJson['scheduleData'] }[],
@@ -280,5 +268,7 @@ function heldAt(
         return state === 'set' && entry ? [entry.scheduleRegister] : held;
       }),
   );
-  return contents.includes(undefined) ? undefined : uniqWith(compact(contents).flat(), isEqual);
+  if (contents.includes(undefined)) return undefined;
+  const held = uniqWith(compact(contents).flat(), isEqual);
+  return contents.length < told.length ? [...held, ...held.slice(0, 1).map(withoutAction)] : held;
 }

@@ -1,10 +1,13 @@
+import { Logger } from '@/core/logger/Logger';
 import type { Device } from '@/devices/model/Device';
 import { isScheduledDevice, type ScheduledDevice } from '@/devices/parts/DeviceSchedules';
-import type { KvoMeshScheduleData } from '@/mesh/formats/schedule';
-import { clearEntries, isAtLimit, isOpenOn, placeEntries } from './placeEntries';
-import { isActive, type Schedule } from './Schedule';
+import type { DeviceScheduleRegister } from '@/mesh/formats/deviceSchedule';
+import type { MeshScheduleId } from '@/mesh/formats/schedule';
+import { isFull } from './planRegisters';
 import type { ScheduleStore } from './ScheduleStore';
-import { isUsed, writeEntries } from './writeEntries';
+import { readRegisters, tellRegisters } from './tellRegisters';
+
+const logger = new Logger('schedule:upkeep');
 
 /** Each device has few registers: those of schedules that are gone or over are given back, and those who wait get them. */
 export class RegisterUpkeep {
@@ -13,48 +16,76 @@ export class RegisterUpkeep {
   /** Ends what the device does although no schedule says so, and makes use of the room that there is. */
   async tidyUp(device: Device): Promise<void> {
     if (!isScheduledDevice(device)) return;
-    const over = this.overEntries;
-    clearEntries(over, [device]);
-    const stray = this.isToLoseEnd(device) ? [] : this.store.strayEntriesOn(device);
-    for (const { id } of stray) device.schedules.markForScheduleDeletion({ id });
-    await writeEntries(device, [...over, ...stray]);
+    this.store.registers.replan([device]);
+    await device.schedules.inTurn(() =>
+      tellRegisters(device, this.store.registers, () => this.leftOn(device), 'by itself'),
+    );
     await this.fillRoom(device);
+  }
+
+  /**
+   * Asks one device after another whether it still holds what it has confirmed: earlier versions write to registers
+   * without asking, and other phones change schedules that this one knows. Who doesn't is offered to the user.
+   */
+  async check(connection: AbortSignal): Promise<void> {
+    for (const device of this.store.scheduledDevices) {
+      if (connection.aborted) return;
+      if (device.node.isSilent || !device.node.setupComplete) continue;
+      await this.checkOn(device).catch((error) =>
+        logger.debug('a device tells nothing of its registers', error),
+      );
+    }
+    this.store.offerOpenWork();
+  }
+
+  private async checkOn(device: ScheduledDevice): Promise<void> {
+    const { store } = this;
+    const isToAct = ({ state, meshScheduleId }: DeviceScheduleRegister) => {
+      const entry = store.registers.entries.get(meshScheduleId);
+      return state === 'set' && entry !== undefined && store.isToCome(entry);
+    };
+    await device.schedules.inTurn(async () => {
+      const registers = device.schedules.scheduleRegisters.filter(isToAct);
+      if (registers.length === 0) return;
+      await readRegisters(device, registers, store.registers.entries, 'first');
+      if (registers.some((register) => !device.schedules.scheduleRegisters.includes(register)))
+        await store.registers.settle(device);
+    });
   }
 
   /** A device still keeps registers for a schedule that is over. */
   get isDue(): boolean {
     const devices = this.store.scheduledDevices.filter(({ node }) => !node.isSilent);
-    return this.overEntries.some((entry) => devices.some(({ schedules }) => schedules.scheduleInfo(entry)));
+    return this.overEntries.some((id) => devices.some(({ schedules }) => schedules.scheduleInfo({ id })));
   }
 
-  private get overEntries(): KvoMeshScheduleData[] {
-    return this.store.scheduleList.filter(({ isLongOver }) => isLongOver).flatMap(({ entries }) => entries);
+  private get overEntries(): MeshScheduleId[] {
+    return this.store.scheduleList.filter(({ isLongOver }) => isLongOver).flatMap(({ entryIds }) => entryIds);
+  }
+
+  private leftOn(device: ScheduledDevice): MeshScheduleId[] {
+    const stray = this.isToLoseEnd(device) ? [] : this.store.registers.strayOn(device);
+    return [...this.overEntries, ...stray];
   }
 
   /** One change takes a schedule's end and moves its start: the device hears of both together, or of neither. */
   private isToLoseEnd(device: ScheduledDevice): boolean {
     return this.store.scheduleList.some(
-      (schedule) => !schedule.end && !schedule.isOver && isOpenOn(device, schedule),
+      (schedule) => !schedule.end && !schedule.isOver && this.store.registers.isOpenOn(device, schedule),
     );
   }
 
   /** Schedules that found the device full get what others have given back. */
   private async fillRoom(device: ScheduledDevice): Promise<void> {
+    const { store } = this;
     const { schedules } = device;
-    const isWaiting = (schedule: Schedule) =>
-      isActive(schedule.start) &&
-      !schedule.isOver &&
-      isAtLimit(device, schedule.entries) &&
-      schedule.devices.includes(device);
-    if (!this.store.scheduleList.some(isWaiting) || schedules.isAtScheduleLimit) return;
-    const { schedules: used } = await device.mesh.getScheduler();
-    for (const schedule of this.store.scheduleList.filter(isWaiting)) {
-      const missing = schedule.entries.filter((entry) => !schedules.scheduleInfo(entry));
-      const free = schedules.freeScheduleRegisters.filter((index) => !isUsed(used, index));
-      if (missing.length > free.length) continue;
-      placeEntries(schedule.entries, [device], [device]);
-      this.store.tellMoved(schedule);
-    }
+    if (schedules.conflictingSchedules.length === 0 || schedules.isAtScheduleLimit) return;
+    await schedules.inTurn(() => readRegisters(device, [], store.registers.entries, 'by itself'));
+    const waiting = store.scheduleList.filter(({ entryIds }) => isFull(schedules, entryIds));
+    schedules.note({ conflictingSchedules: [] });
+    store.registers.replan([device]);
+    for (const schedule of waiting)
+      if (!isFull(schedules, schedule.entryIds) && !schedule.isOver) store.tell(schedule, [device]);
   }
 
   /** The devices have taken a change, and may have given back registers with it. */

@@ -6,11 +6,12 @@ import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import {
   isGroupScheduleTarget,
   type KvoMeshScheduleData,
+  type MeshScheduleId,
   type ScheduleDatabase,
   type ScheduleId,
   type ScheduleState,
 } from '@/mesh/formats/schedule';
-import { isScheduleActionNone, type TransitionTime } from '@/mesh/formats/scheduleRegister';
+import type { TransitionTime } from '@/mesh/formats/scheduleRegister';
 import { type DayOfWeek, getDaysOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { type Fade, transitionTimeToNearestFade } from '@/mesh/schedules/fade';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
@@ -18,14 +19,14 @@ import {
   getMeshTime,
   getRecurrence,
   getRecurringTimeOrDateTime,
-  lastTimeOfDay,
   type Recurrence,
   type TimeOnBothClocks,
 } from '@/mesh/schedules/registerTime';
 import { type AdvancedTimeLabels, advancedTimeLabels } from './advancedTimeLabels';
+import { isActive } from './planRegisters';
 import type { ScheduleProcess, ScheduleProcessType } from './ScheduleProcess';
 import type { ScheduleStore } from './ScheduleStore';
-import { earliest } from './scheduleRegisters';
+import { afterEnds, earliest } from './scheduleRegisters';
 import { chosenTargetOf, type ScheduleTargetType } from './scheduleTarget';
 
 export const defaultFade: Fade = 'smooth';
@@ -67,8 +68,8 @@ const CLOCK_ERROR = 60_000;
  * the schedule says what they should hold, and how far the last change of that has come.
  */
 export class Schedule {
-  /** Replaced by `update`, never changed. */
-  record: ScheduleDatabase;
+  /** Replaced by `update`, never changed. It has a state as long as a change isn't finished. */
+  private data: ScheduleDatabase;
   /** Of the last change since the app started. */
   process?: ScheduleProcess;
   /** When the time was last looked at by itself: has `past` decided anew. */
@@ -79,15 +80,16 @@ export class Schedule {
     private readonly ctx: { scheduleStore: ScheduleStore },
     record: ScheduleDatabase,
   ) {
-    this.record = record;
-    makeObservable<this, 'checkedAt' | 'checkAgain'>(this, {
-      record: observableRef,
+    this.data = record;
+    makeObservable<this, 'data' | 'checkedAt' | 'checkAgain'>(this, {
+      data: observableRef,
       process: observableRef,
       checkedAt: observable,
       target: computed,
       fade: computed,
       active: computed,
       past: computed,
+      overwrittenDevices: computed,
       occurance: computed,
       uiState: computed,
       update: action,
@@ -99,23 +101,43 @@ export class Schedule {
 
   /** Changes fields of the record; the store's `save` stores them. */
   update(changes: Partial<ScheduleDatabase>): void {
-    this.record = { ...this.record, ...changes };
+    this.data = { ...this.data, ...changes };
+  }
+
+  /** As it is stored. */
+  get record(): ScheduleDatabase {
+    return { ...this.data, state: this.state };
   }
 
   get id(): ScheduleId {
-    return this.record.id;
+    return this.data.id;
   }
 
   get name(): string {
-    return this.record.name;
+    return this.data.name;
   }
 
   get target(): ScheduleTargetType {
-    return chosenTargetOf(this.record.target);
+    return chosenTargetOf(this.data.target);
   }
 
+  /** The change that is under way or was left unfinished, or else what the schedule does. */
   get state(): ScheduleState {
-    return this.record.state ?? (isActive(this.start) ? 'active' : 'inactive');
+    const { process, isDeleting } = this;
+    if (process && !process.done) return process.type;
+    if (isDeleting) return 'deleting';
+    return isActive(this.start) ? 'active' : 'inactive';
+  }
+
+  /** No device is to follow it any more. */
+  get isDeleting(): boolean {
+    return this.data.state === 'deleting';
+  }
+
+  /** The last change may not have reached all devices when the app ended. */
+  get unfinishedChange(): ScheduleProcessType | undefined {
+    const { state } = this.data;
+    return state === 'active' || state === 'inactive' ? undefined : state;
   }
 
   get isDeleted(): boolean {
@@ -123,18 +145,23 @@ export class Schedule {
   }
 
   get start(): KvoMeshScheduleData {
-    return this.record.target.start;
+    return this.data.target.start;
   }
 
   /** Turns the group off again. */
   get end(): KvoMeshScheduleData | null {
-    const { target } = this.record;
+    const { target } = this.data;
     return isGroupScheduleTarget(target) ? target.end : null;
   }
 
   /** What the schedulers of all its devices have to hold. */
   get entries(): KvoMeshScheduleData[] {
     return this.end ? [this.start, this.end] : [this.start];
+  }
+
+  /** By which devices know them. */
+  get entryIds(): MeshScheduleId[] {
+    return this.entries.map(({ id }) => id);
   }
 
   /** Those that should follow the schedule. */
@@ -147,9 +174,14 @@ export class Schedule {
     return this.active ? this.ctx.scheduleStore.fullDevicesOf(this) : [];
   }
 
+  /** Those that hold something else in its place: another phone has changed it, or used its registers. */
+  get overwrittenDevices(): ScheduledDevice[] {
+    return this.ctx.scheduleStore.overwrittenDevicesOf(this);
+  }
+
   /** Those that can follow no schedule. */
   get unableDevices(): Device[] {
-    const isToAct = this.active && this.state !== 'deleting';
+    const isToAct = this.active && !this.isDeleting;
     return isToAct ? this.ctx.scheduleStore.unableDevicesOf(this.target) : [];
   }
 
@@ -174,8 +206,8 @@ export class Schedule {
 
   /** The day on which it has turned on lights once, if it is still to turn them off. */
   get litSince(): CalendarDate | undefined {
-    const { start, end, record } = this;
-    if (!end || this.past || !(isActive(start) || record.isInterrupted)) return undefined;
+    const { start, end, data } = this;
+    if (!end || this.past || !(isActive(start) || data.isInterrupted)) return undefined;
     const { hour, minute } = earliest(start.scheduleRegister);
     return Result.match(getRecurringTimeOrDateTime({ ...start.scheduleRegister, hour, minute, second: 0 }), {
       onFailure: () => undefined,
@@ -184,15 +216,14 @@ export class Schedule {
     });
   }
 
-  /** Nobody needs to be told of it any more. A device that has missed a change may go on with what it held before. */
+  /** Nobody needs to be told of it any more: whatever devices have missed, nothing of it will happen. */
   get isOver(): boolean {
-    const { state } = this;
-    return (state === 'active' || state === 'inactive' || state === 'creating') && this.past;
+    return this.past && !this.ctx.scheduleStore.mayStillHappen(this);
   }
 
-  /** The same, and the clocks of all devices have come to its end, too: they may forget it. */
+  /** The clocks of all devices have come to its end, too: they may forget it. */
   get isLongOver(): boolean {
-    return this.isOver && this.lastTime < Date.now() - CLOCK_ERROR;
+    return this.lastTime < Date.now() - CLOCK_ERROR;
   }
 
   get occurance(): ScheduleTimes & { recurrence: Recurrence; daysOfWeek: DayOfWeek[] } {
@@ -263,16 +294,24 @@ export class Schedule {
     );
   }
 
+  /** Answers whether its start has to wait for what the others turn off. */
+  delayStart(others: readonly Schedule[]): boolean {
+    const { start } = this;
+    const entries = others.flatMap((other) => other.entries);
+    const scheduleRegister = afterEnds(
+      start.scheduleRegister,
+      entries.map((entry) => entry.scheduleRegister),
+    );
+    if (scheduleRegister === start.scheduleRegister) return false;
+    this.update({ target: { ...this.data.target, start: { ...start, scheduleRegister } } });
+    return true;
+  }
+
   startScheduleDeletion(): void {
     this.ctx.scheduleStore.startScheduleDeletion(this);
   }
 
-  setState(state: ScheduleState): void {
-    this.update({ state });
-    void this.ctx.scheduleStore.save();
-  }
-
-  /** Starts the process, which stores the state before it does anything. */
+  /** Starts the process, which stores the plan before it does anything. */
   setProcess(process: ScheduleProcess): void {
     if (this.process) process.replace(this.process);
     this.adoptProcess(process);
@@ -281,8 +320,14 @@ export class Schedule {
 
   adoptProcess(process: ScheduleProcess): void {
     this.process = process;
-    this.update({ state: process.type });
     process.onPassEnd = () => this.setProcessDone(process);
+  }
+
+  /** The devices have been told of the start in another way. */
+  async noteStartTold(devices: readonly ScheduledDevice[]): Promise<void> {
+    const { id, scheduleRegister } = this.start;
+    for (const { schedules } of devices) schedules.noteRegister(id, { held: [scheduleRegister] });
+    for (const device of devices) await this.ctx.scheduleStore.registers.settle(device);
   }
 
   clearProcess(): void {
@@ -291,16 +336,19 @@ export class Schedule {
 
   /** Does nothing for a process that isn't done, or was replaced. */
   setProcessDone(process: ScheduleProcess): void {
-    if (process !== this.process || !process.done || this.state !== process.type) return;
-    if (process.type === 'deleting') this.ctx.scheduleStore.deleteSchedule(this);
-    else this.setState(process.type === 'deactivating' ? 'inactive' : 'active');
-    this.ctx.scheduleStore.upkeep.didChange();
+    if (process !== this.process || !process.done) return;
+    const { scheduleStore } = this.ctx;
+    if (process.type === 'deleting') scheduleStore.deleteSchedule(this);
+    else this.update({ state: undefined });
+    void scheduleStore.save();
+    scheduleStore.upkeep.didChange();
   }
 
   willDeleteDevice(device: { id: string }): void {
-    if (!this.process) return;
-    this.process.willDeleteDevice(device);
-    this.setProcessDone(this.process);
+    const { process } = this;
+    if (!process || process.done) return;
+    process.willDeleteDevice(device);
+    this.setProcessDone(process);
   }
 
   dispose(): void {
@@ -309,15 +357,9 @@ export class Schedule {
   }
 
   private get lastTime(): number {
-    return Math.max(...this.entries.map((entry) => this.endOf(entry)));
-  }
-
-  /** When the entry acts for the last time, in milliseconds since 1970. */
-  private endOf({ scheduleRegister }: KvoMeshScheduleData): number {
-    return Result.match(getRecurringTimeOrDateTime(lastTimeOfDay(scheduleRegister)), {
-      onFailure: () => Number.POSITIVE_INFINITY,
-      onSuccess: (time) => this.ctx.scheduleStore.toDeviceDate(time).getTime(),
-    });
+    return Math.max(
+      ...this.entries.map(({ scheduleRegister }) => this.ctx.scheduleStore.endOf(scheduleRegister)),
+    );
   }
 
   private checkIn(milliseconds: number): void {
@@ -329,10 +371,6 @@ export class Schedule {
     this.checkedAt = Date.now();
   }
 }
-
-/** An entry without an action stays on the devices, and does nothing there. */
-export const isActive = ({ scheduleRegister }: KvoMeshScheduleData): boolean =>
-  !isScheduleActionNone(scheduleRegister.action);
 
 const timeOfDay = ({ scheduleRegister: { hour, minute } }: KvoMeshScheduleData): NetworkTime =>
   NetworkTime(new Time(hour, minute));

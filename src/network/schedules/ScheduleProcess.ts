@@ -1,30 +1,34 @@
-import { computed, makeObservable } from 'mobx';
+import union from 'lodash/union';
+import { action, computed, makeObservable, observableRef } from 'mobx';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import { attempt } from '@/core/runtime/attempt';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { Process, type ProcessStep } from '@/devices/tasks/Process';
 import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
-import type { KvoMeshScheduleData, ScheduleState } from '@/mesh/formats/schedule';
-import { isAtLimit, openEntries } from './placeEntries';
-import { isActive, type Schedule } from './Schedule';
-import { requireKept, writeEntries } from './writeEntries';
+import type { ScheduleState } from '@/mesh/formats/schedule';
+import type { Schedule } from './Schedule';
+import type { Attempt } from './tellRegisters';
 
 export type ScheduleProcessType = Exclude<ScheduleState, 'active' | 'inactive'>;
 
 export interface ScheduleTask {
   deviceName: string;
-  /** "retry" is an attempt after one that failed; "skipped" has too few free registers for the schedule. */
+  /**
+   * "retry" is an attempt after one that failed; "skipped" has too few free registers for the schedule, or something
+   * else in their place.
+   */
   state: ProcessItemState | 'retry';
 }
 
 interface ScheduleProcessContext {
   env: Env;
-  /** Rejects unless the device knows the time: its schedules would wait for ever. */
-  setClock(device: ScheduledDevice): Promise<void>;
-  strayEntriesOn(device: ScheduledDevice): KvoMeshScheduleData[];
   /** Stores what is wanted. No device is told before. */
-  savePlan(type: ScheduleProcessType, devices: readonly ScheduledDevice[]): Promise<void>;
+  savePlan(): Promise<void>;
+  /** There is nothing to tell the device. */
+  hasNoRoom(device: ScheduledDevice): boolean;
+  /** Rejects unless the device does what the schedule says by then. */
+  tell(device: ScheduledDevice, attempt: Attempt): Promise<void>;
 }
 
 const logger = new Logger('schedule:process');
@@ -36,44 +40,51 @@ const PAUSE = 1000;
 export class ScheduleProcess {
   /** Called whenever a pass over the devices has ended. */
   onPassEnd?: () => void;
-  private readonly batch: Process<ScheduledDevice>;
+  private batch: Process<ScheduledDevice>;
+  private attempt: Attempt = 'first';
   private plan?: Promise<void>;
 
   constructor(
     private readonly ctx: ScheduleProcessContext,
-    private readonly devices: readonly ScheduledDevice[],
-    private readonly schedule: Pick<Schedule, 'entries'>,
+    /** Also those that have no room for the schedule. */
+    devices: readonly ScheduledDevice[],
+    private readonly schedule: Pick<Schedule, 'fullDevices' | 'overwrittenDevices'>,
     readonly type: ScheduleProcessType,
     private maxRetries?: number,
   ) {
-    this.batch = new Process(
-      devices.flatMap((device) => this.stepFor(device) ?? []),
-      undefined,
-      PAUSE,
+    this.batch = this.batchFor(
+      devices.map((device) => (ctx.hasNoRoom(device) ? { uiContext: device } : this.stepFor(device))),
     );
-    makeObservable(this, { tasks: computed, outstandingDevices: computed });
+    makeObservable<this, 'batch' | 'goOnWith'>(this, {
+      batch: observableRef,
+      tasks: computed,
+      outstandingDevices: computed,
+      goOnWith: action,
+    });
   }
 
   get tasks(): ScheduleTask[] {
     if (this.isDemoOfFailure) return [{ deviceName: 'Device', state: 'retry' }];
+    const { fullDevices, overwrittenDevices } = this.schedule;
+    const left = new Set([...fullDevices, ...overwrittenDevices]);
     return this.batch.tasks.map(({ uiContext: device, state, retries }) => {
       const deviceName = device.name;
-      // Other phones have used its registers, or it was told to forget something, and that was all.
-      if (state === 'done' && this.isFull(device)) return { deviceName, state: 'skipped' };
+      if (state === 'done' && left.has(device)) return { deviceName, state: 'skipped' };
       return { deviceName, state: state === 'active' && retries > 0 ? 'retry' : state };
     });
   }
 
   get done(): boolean {
-    return !this.isDemoOfFailure && this.batch.done;
+    return !this.isDemoOfFailure && this.batch.done && this.schedule.overwrittenDevices.length === 0;
   }
 
   get running(): boolean {
     return !this.done && !this.canceled;
   }
 
+  /** Nobody works on the devices that are left. */
   get canceled(): boolean {
-    return this.batch.canceled;
+    return this.batch.canceled || (this.batch.done && !this.done && !this.isDemoOfFailure);
   }
 
   get retries(): number {
@@ -89,9 +100,9 @@ export class ScheduleProcess {
     return this.batch.isPhoneFull;
   }
 
-  /** Also the one that is being told. */
+  /** Also the one that is being told, and those that wait for the user to ask again. */
   get outstandingDevices(): ScheduledDevice[] {
-    return this.batch.tasks.filter(({ isFinished }) => !isFinished).map(({ uiContext }) => uiContext);
+    return union(this.unfinishedDevices, this.schedule.overwrittenDevices);
   }
 
   async process(): Promise<void> {
@@ -109,9 +120,14 @@ export class ScheduleProcess {
     this.batch.cancel();
   }
 
-  async retry(): Promise<void> {
-    await this.batch.retry();
-    this.onPassEnd?.();
+  /** The user wants it all the same. */
+  retry(): Promise<void> {
+    return this.goOnWith(this.outstandingDevices);
+  }
+
+  /** Without those that only the user can decide about. */
+  resume(): Promise<void> {
+    return this.goOnWith(this.unfinishedDevices);
   }
 
   /** Nothing for no limit. */
@@ -127,28 +143,29 @@ export class ScheduleProcess {
     return this.ctx.env.featureFlags.e2eDemoFailScheduleCreation;
   }
 
-  private openEntriesOn(device: ScheduledDevice): KvoMeshScheduleData[] {
-    return [...this.ctx.strayEntriesOn(device), ...openEntries(device, this.schedule.entries)];
+  private get unfinishedDevices(): ScheduledDevice[] {
+    return this.batch.tasks.filter(({ isFinished }) => !isFinished).map(({ uiContext }) => uiContext);
   }
 
-  private isFull = (device: ScheduledDevice): boolean => isAtLimit(device, this.schedule.entries);
-
-  private stepFor(device: ScheduledDevice): ProcessStep<ScheduledDevice> | undefined {
-    const hasWork = this.openEntriesOn(device).length > 0;
-    if (hasWork) return { uiContext: device, task: attempt(() => this.tell(device)) };
-    return this.isFull(device) ? { uiContext: device } : undefined;
+  private goOnWith(devices: readonly ScheduledDevice[]): Promise<void> {
+    this.attempt = 'again';
+    this.batch = this.batchFor(devices.map(this.stepFor)).replace(this.batch);
+    return this.process();
   }
+
+  private batchFor = (steps: readonly ProcessStep<ScheduledDevice>[]) => new Process(steps, undefined, PAUSE);
+
+  private stepFor = (device: ScheduledDevice): ProcessStep<ScheduledDevice> => ({
+    uiContext: device,
+    task: attempt(() => this.tell(device)),
+  });
 
   private async tell(device: ScheduledDevice): Promise<void> {
     if (this.maxRetries !== undefined && this.retries > this.maxRetries) this.cancel();
     try {
       await this.savePlan();
       await device.reach.call();
-      for (const { id } of this.ctx.strayEntriesOn(device)) device.schedules.markForScheduleDeletion({ id });
-      const added = await writeEntries(device, this.openEntriesOn(device));
-      // Without a schedule the device needs no clock.
-      if (this.type !== 'deleting' && this.schedule.entries.some(isActive)) await this.ctx.setClock(device);
-      await requireKept(device, added);
+      await this.ctx.tell(device, this.attempt);
     } catch (error) {
       logger.error('Error while processing schedule', { device: device.id }, error);
       throw error;
@@ -156,7 +173,7 @@ export class ScheduleProcess {
   }
 
   private async savePlan(): Promise<void> {
-    this.plan ??= this.ctx.savePlan(this.type, this.devices);
+    this.plan ??= this.ctx.savePlan();
     try {
       await this.plan;
     } catch (error) {

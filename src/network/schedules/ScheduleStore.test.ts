@@ -187,11 +187,12 @@ test('a schedule for a scene goes on with the lamps that the scene has by then',
 
 test('a lamp with one free register takes no start without its end, and loses no register', async () => {
   const { add, lamps, held, network } = await open();
-  const [full, free] = lamps;
-  const group = network.groupStore.allGroup!;
-  group.members.forget(free!);
-  for (let count = 0; count < 15; count += 1) await add({ end: undefined });
-  group.members.enlist(free!);
+  const [full] = lamps;
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose([full!]);
+  await scene.draft.onPressConfirm();
+  const target = { sceneNumber: SceneNumber.make(scene.sceneNumber) };
+  for (let count = 0; count < 15; count += 1) await add({ target, end: undefined });
   const schedule = await add();
   expect(schedule.process!.tasks.map(({ state }) => state)).toEqual(['skipped', 'done']);
   expect(schedule.fullDevices).toEqual([full]);
@@ -336,8 +337,12 @@ test('a schedule for once that was switched off before its start begins the next
 
 test('the light stays on where one schedule ends as another one starts, whichever was made first', async () => {
   const { add, setClocks, litAt } = await open(1);
-  await add({ name: 'Late', start: at(22), end: at(23) });
-  await add({ name: 'Evening', start: at(20), end: at(22) });
+  const late = await add({ name: 'Late', start: at(22), end: at(23) });
+  const evening = await add({ name: 'Evening', start: at(20), end: at(22) });
+  const tuesday = await add({ name: 'On Tuesdays', start: at(22), end: undefined, repeat: ['tuesday'] });
+  const seconds = [late, evening, tuesday].map(({ start }) => start.scheduleRegister.second);
+  expect(seconds).toEqual([1, 0, 0]);
+  await when(() => late.process!.done);
   await setClocks();
   const lit = ['20:01', '21:59', '22:01', '23:01'].map((time) => litAt(`2026-03-02T${time}+01:00`));
   expect(lit).toEqual(['on', 'on', 'on', 'off']);

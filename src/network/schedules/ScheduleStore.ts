@@ -1,4 +1,5 @@
-import partition from 'lodash/partition';
+import { Result } from 'effect';
+import merge from 'lodash/merge';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
 import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -9,21 +10,22 @@ import { isScheduledDevice, type ScheduledDevice } from '@/devices/parts/DeviceS
 import {
   type KvoMeshScheduleData,
   KvoMeshScheduleIdSchema,
-  type MeshScheduleId,
   type ScheduleDatabase,
   ScheduleId,
 } from '@/mesh/formats/schedule';
-import type { KvoScheduleRegister } from '@/mesh/formats/scheduleRegister';
+import { isScheduleActionNone, type KvoScheduleRegister } from '@/mesh/formats/scheduleRegister';
+import { getRecurringTimeOrDateTime, lastTimeOfDay } from '@/mesh/schedules/registerTime';
 import type { Network } from '../networks/Network';
 import { NetworkClock } from './NetworkClock';
-import { clearEntries, isAtLimit, isOpenOn, placeEntries } from './placeEntries';
+import { isActive, isFull } from './planRegisters';
+import { RegisterPlans } from './RegisterPlans';
 import { RegisterUpkeep } from './RegisterUpkeep';
-import { isActive, Schedule } from './Schedule';
+import { Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
 import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
 import { type ScheduleEditData, scheduleRegistersOf } from './scheduleRegisters';
 import { isGroupScheduleTargetType, kindOf, type ScheduleTargetType, storedTargetOf } from './scheduleTarget';
-import { strayEntriesOn } from './strayEntries';
+import { type Attempt, requireKept, tellRegisters } from './tellRegisters';
 
 /** After these the user is asked to go on. */
 const RETRIES_AFTER_JOINING = 3;
@@ -37,6 +39,7 @@ interface ScheduleStoreContext {
 export class ScheduleStore {
   readonly clock: NetworkClock;
   readonly upkeep: RegisterUpkeep;
+  readonly registers: RegisterPlans;
   _schedules: Map<ScheduleId, Schedule>;
   /** Pages that follow a deletion still show them. */
   _deletedSchedules = new Map<ScheduleId, Schedule>();
@@ -58,9 +61,10 @@ export class ScheduleStore {
       startScheduleDeletion: action,
       deleteSchedule: action,
       willDeleteDevice: action,
-      recreateUnfinishedProcesses: action,
+      offerOpenWork: action,
     });
-    this.recreateUnfinishedProcesses();
+    this.registers = new RegisterPlans(this);
+    this.offerOpenWork();
   }
 
   get scheduleList(): Schedule[] {
@@ -126,8 +130,14 @@ export class ScheduleStore {
   }
 
   /** They have too few free registers for the schedule, and do what they did before. */
-  fullDevicesOf({ devices, entries }: Schedule): ScheduledDevice[] {
-    return devices.filter((device) => isAtLimit(device, entries));
+  fullDevicesOf({ devices, entryIds }: Schedule): ScheduledDevice[] {
+    return devices.filter((device) => isFull(device.schedules, entryIds));
+  }
+
+  overwrittenDevicesOf({ entryIds }: Schedule): ScheduledDevice[] {
+    return this.scheduledDevices.filter(({ schedules: { overwrittenEntries } }) =>
+      entryIds.some((id) => overwrittenEntries.includes(id)),
+    );
   }
 
   /** They can be switched, and keep no schedules. */
@@ -144,15 +154,9 @@ export class ScheduleStore {
     const registers = scheduleRegistersOf(data, this.clock);
     const start = entryWith(registers.start);
     const end = registers.end ? entryWith(registers.end) : null;
-    const schedule = this.makeSchedule({
-      id,
-      name,
-      target: storedTargetOf(target, start, end),
-      state: 'creating',
-    });
+    const schedule = this.makeSchedule({ id, name, target: storedTargetOf(target, start, end) });
     this._schedules.set(id, schedule);
-    this.place(schedule);
-    schedule.setProcess(this.makeProcess(schedule, schedule.devices, 'creating'));
+    this.bringToDevices(schedule, 'creating');
     void this.metrics.trackAddSchedule({ target: kindOf(target) });
     return id;
   }
@@ -161,39 +165,33 @@ export class ScheduleStore {
     schedule: Schedule,
     data: ScheduleEditData,
     maxRetries?: number,
-    state: ScheduleProcessType = 'updating',
+    change: ScheduleProcessType = 'updating',
   ): void {
-    const { litSince, entries: former } = schedule;
+    const { litSince } = schedule;
     const isSame = isForSameGroup(data.target, schedule.target);
     const registers = scheduleRegistersOf(data, this.clock, isSame ? litSince : undefined);
     const start = entryWith(registers.start, schedule.start);
     const end = registers.end ? entryWith(registers.end, schedule.end) : null;
     const target = storedTargetOf(data.target, start, end, schedule.record.target);
-    for (const { schedules } of this.scheduledDevices) for (const entry of former) schedules.noteHeld(entry);
     const isInterrupted = (litSince && !data.active) || undefined;
-    schedule.update({ name: data.name, target, state, isInterrupted });
-    this.place(schedule);
-    const left = former.filter(({ id }) => schedule.entries.every((entry) => entry.id !== id));
-    clearEntries(left, this.scheduledDevices);
-    const devices = [...new Set([...this.holdersOf(schedule), ...schedule.devices])];
-    schedule.setProcess(this.makeProcess(schedule, devices, state, maxRetries));
+    schedule.update({ name: data.name, target, isInterrupted });
+    this.bringToDevices(schedule, change, maxRetries);
   }
 
   startScheduleDeletion(schedule: Schedule): void {
-    const holders = this.holdersOf(schedule);
-    clearEntries(schedule.entries, this.scheduledDevices);
-    schedule.setProcess(this.makeProcess(schedule, holders, 'deleting'));
+    this.bringToDevices(schedule, 'deleting');
   }
 
   /** No device holds the schedule any more. */
   deleteSchedule(schedule: Schedule): void {
     if (!this._schedules.delete(schedule.id)) return;
     this._deletedSchedules.set(schedule.id, schedule);
-    void this.save();
+    this.registers.replan();
     void this.metrics.trackDeleteSchedule({ target: kindOf(schedule.target) });
   }
 
   willDeleteDevice(device: { id: string }): void {
+    this.registers.willDeleteDevice(device);
     for (const schedule of this.scheduleList) schedule.willDeleteDevice(device);
   }
 
@@ -208,106 +206,115 @@ export class ScheduleStore {
 
   /** Tells devices that have joined again of the schedules that they held before, and of those of their new places. */
   restoreSchedules(devices: readonly Device[]): void {
-    const joined = devices.filter(isScheduledDevice);
-    for (const schedule of this.scheduleList) {
-      if (schedule.state === 'deleting') clearEntries(schedule.entries, joined);
-      const isMoved = this.placeMoved(schedule, joined);
-      const isOpen = isMoved || joined.some((device) => isOpenOn(device, schedule));
-      if (isOpen && !schedule.isOver) this.tellMoved(schedule);
-    }
+    this.follow(devices.filter(isScheduledDevice), () => false);
   }
 
   /** The device has joined a group or a scene, or left one: it follows the schedules of those that it belongs to. */
   followMembership(device: Device): void {
     if (!isScheduledDevice(device) || !device.node.setupComplete) return;
+    const open = this.scheduleList.filter((schedule) => this.registers.isOpenOn(device, schedule));
+    // Whatever the user has left unfinished waits.
+    this.follow([device], (schedule) => open.includes(schedule));
+  }
+
+  private follow(devices: readonly ScheduledDevice[], isLeft: (schedule: Schedule) => boolean): void {
+    this.registers.replan(devices);
     for (const schedule of this.scheduleList) {
-      if (this.placeMoved(schedule, [device])) this.tellMoved(schedule);
+      const open = devices.filter((device) => this.registers.isOpenOn(device, schedule));
+      if (open.length > 0 && !isLeft(schedule) && !schedule.isDeleting && !schedule.isOver)
+        this.tell(schedule, open);
     }
   }
 
   /** Without its target a schedule can do nothing. */
   deleteSchedulesFor(isDeleted: (target: ScheduleTargetType) => boolean): void {
     for (const schedule of this.scheduleList.filter(({ target }) => isDeleted(target))) {
-      if (schedule.state !== 'deleting') this.startScheduleDeletion(schedule);
+      if (!schedule.isDeleting) this.startScheduleDeletion(schedule);
     }
   }
 
-  /** Answers whether there are any among the devices. */
-  private placeMoved(schedule: Schedule, devices: readonly ScheduledDevice[]): boolean {
-    if (schedule.state === 'deleting') return false;
-    const { entries, devices: members } = schedule;
-    const isMoved = (device: ScheduledDevice) =>
-      members.includes(device)
-        ? isActive(schedule.start) && !isHeldBy(device, schedule) && !isAtLimit(device, entries)
-        : isHeldBy(device, schedule);
-    const moved = devices.filter(isMoved);
-    if (moved.length === 0 || schedule.isOver) return false;
-    const [come, gone] = partition(moved, (device) => members.includes(device));
-    placeEntries(entries, come, [...come, ...gone]);
-    return true;
-  }
-
-  /** Some devices have yet to hear of the schedule, or of what became of it. */
-  tellMoved(schedule: Schedule): void {
-    const type = unfinishedState(schedule);
-    schedule.setProcess(this.makeProcess(schedule, this.holdersOf(schedule), type, RETRIES_AFTER_JOINING));
-  }
-
-  /** Changes that the end of the app has interrupted wait for the user to go on with them. */
-  recreateUnfinishedProcesses(): void {
-    for (const schedule of this.scheduleList) this.recreateUnfinishedProcess(schedule);
-  }
-
-  private recreateUnfinishedProcess(schedule: Schedule): void {
-    const { state, entries, devices } = schedule;
-    if (state === 'creating')
-      for (const { schedules } of this.scheduledDevices)
-        for (const entry of entries) schedules.noteNew(entry);
-    const type = unfinishedState(schedule);
-    const isOpen = state === type || this.scheduledDevices.some((device) => isOpenOn(device, schedule));
-    if (isOpen && schedule.isOver) {
-      schedule.update({ state: isActive(schedule.start) ? 'active' : 'inactive' });
-      return;
-    }
-    if (state === 'deleting') {
-      clearEntries(entries, this.scheduledDevices);
-    } else if (state === type) {
-      const isMisplaced = (device: ScheduledDevice) =>
-        devices.includes(device)
-          ? !isAtLimit(device, entries) && entries.some((entry) => !device.schedules.scheduleInfo(entry))
-          : isHeldBy(device, schedule);
-      if (this.scheduledDevices.some(isMisplaced)) this.place(schedule);
-    } else {
-      // Some devices were stored with a change that never became the schedule's: they get back what it says.
-      if (isOpen) this.place(schedule);
-      else if (!this.placeMoved(schedule, this.scheduledDevices)) return;
-    }
-    const process = this.makeProcess(schedule, this.holdersOf(schedule), type);
-    process.cancel();
-    schedule.adoptProcess(process);
-    if (!process.done) return;
-    // All that was left to do was to say so.
-    if (state === 'deleting') this._schedules.delete(schedule.id);
-    else schedule.update({ state: state === 'deactivating' ? 'inactive' : 'active' });
-  }
-
-  private place({ entries, devices }: Schedule): void {
-    placeEntries(entries, devices, this.scheduledDevices);
-  }
-
-  /** All devices that a change of the schedule concerns, and those that an earlier one hasn't reached. */
-  private holdersOf({ entries }: Schedule): ScheduledDevice[] {
-    return this.scheduledDevices.filter(
-      (device) =>
-        entries.some((entry) => device.schedules.scheduleInfo(entry)) ||
-        this.strayEntriesOn(device).length > 0,
+  /** Some device has missed a change of the schedule, and what it holds instead has yet to act. */
+  mayStillHappen(schedule: Schedule): boolean {
+    const { registers } = this;
+    return this.scheduledDevices.some((device) =>
+      registers.openOn(device, schedule).some(({ held }) => !held || held.some(this.isToCome)),
     );
   }
 
-  strayEntriesOn = (device: ScheduledDevice) => strayEntriesOn(device, this.entryIds);
+  isToCome = (register: KvoScheduleRegister): boolean =>
+    !isScheduleActionNone(register.action) && this.endOf(register) > Date.now();
 
-  private get entryIds(): ReadonlySet<MeshScheduleId> {
-    return new Set(this.scheduleList.flatMap(({ entries }) => entries.map(({ id }) => id)));
+  /** When it acts for the last time, in milliseconds since 1970. */
+  endOf(register: KvoScheduleRegister): number {
+    return Result.match(getRecurringTimeOrDateTime(lastTimeOfDay(register)), {
+      onFailure: () => Number.POSITIVE_INFINITY,
+      onSuccess: (time) => this.toDeviceDate(time).getTime(),
+    });
+  }
+
+  /** Some devices have yet to hear of the schedule, or of what became of it. */
+  tell(schedule: Schedule, devices: readonly ScheduledDevice[] = []): void {
+    this.startProcess(schedule, openChangeOf(schedule), devices, RETRIES_AFTER_JOINING);
+  }
+
+  /** What devices don't hold as they should waits for the user to go on with it. */
+  offerOpenWork(): void {
+    const { registers } = this;
+    const open = this.scheduledDevices.filter(({ schedules }) =>
+      schedules.scheduleRegisters.some(({ state }) => state !== 'set'),
+    );
+    for (const schedule of this.scheduleList) {
+      if (schedule.process?.running) continue;
+      const devices = open.filter((device) => registers.openOn(device, schedule).length > 0);
+      if (devices.length > 0 && !schedule.isOver) {
+        const process = this.makeProcess(schedule, devices, openChangeOf(schedule));
+        process.cancel();
+        schedule.adoptProcess(process);
+      } else if (schedule.isDeleting) this._schedules.delete(schedule.id);
+      else if (schedule.process?.canceled) {
+        schedule.clearProcess();
+        schedule.update({ state: undefined });
+      }
+    }
+  }
+
+  /** All that know the schedule are asked, also whether they still hold what doesn't change. */
+  private bringToDevices(schedule: Schedule, change: ScheduleProcessType, maxRetries?: number): void {
+    schedule.update({ state: change });
+    const delayed = schedule.isDeleting ? [] : this.delayStarts(schedule);
+    this.registers.replan();
+    const holders = this.scheduledDevices.filter(({ schedules }) =>
+      schedule.entries.some((entry) => schedules.scheduleInfo(entry)),
+    );
+    this.startProcess(schedule, change, holders, maxRetries);
+    for (const other of delayed) this.tell(other);
+  }
+
+  /** Its own, and those of others that meet its end. Answers the others. */
+  private delayStarts(schedule: Schedule): Schedule[] {
+    const devices = new Set(schedule.devices);
+    const others = this.scheduleList.filter(
+      (other) =>
+        other !== schedule && !other.isDeleting && other.devices.some((device) => devices.has(device)),
+    );
+    schedule.delayStart([schedule, ...others]);
+    return others.filter((other) => other.delayStart([schedule]));
+  }
+
+  private startProcess(
+    schedule: Schedule,
+    change: ScheduleProcessType,
+    devices: readonly ScheduledDevice[],
+    maxRetries?: number,
+  ): void {
+    schedule.update({ state: change });
+    const concerned = this.scheduledDevices.filter(
+      (device) =>
+        devices.includes(device) ||
+        isFull(device.schedules, schedule.entryIds) ||
+        this.registers.openOn(device, schedule).length > 0,
+    );
+    schedule.setProcess(this.makeProcess(schedule, concerned, change, maxRetries));
   }
 
   private makeProcess(
@@ -316,28 +323,25 @@ export class ScheduleStore {
     type: ScheduleProcessType,
     maxRetries?: number,
   ): ScheduleProcess {
+    const { registers } = this;
     const { network } = this.ctx;
-    const { strayEntriesOn, savePlan } = this;
-    const setClock = ({ node }: ScheduledDevice) =>
-      runPromiseSafe(network.networkTaskScheduler.clocks.set(node));
-    const ctx = { env: network.ctx.env, setClock, strayEntriesOn, savePlan };
+    const ctx = {
+      env: network.ctx.env,
+      savePlan: registers.save,
+      hasNoRoom: (device: ScheduledDevice) =>
+        isFull(device.schedules, schedule.entryIds) && registers.openOn(device, schedule).length === 0,
+      tell: async (device: ScheduledDevice, attempt: Attempt) => {
+        const { schedules, node } = device;
+        const idsOf = () => registers.concernsOf(schedule, device);
+        const added = await schedules.inTurn(() => tellRegisters(device, registers, idsOf, attempt));
+        // Without a schedule the device needs no clock.
+        if (type !== 'deleting' && isActive(schedule.start))
+          await runPromiseSafe(network.networkTaskScheduler.clocks.set(node));
+        await schedules.inTurn(() => requireKept(device, registers, added));
+      },
+    };
     return new ScheduleProcess(ctx, devices, schedule, type, maxRetries);
   }
-
-  /**
-   * Ended between the two, the app must find what to go on with: that a schedule is new or to be deleted is stored
-   * before its devices, a change after them. Otherwise they would seem to have taken it already.
-   */
-  private savePlan = async (
-    type: ScheduleProcessType,
-    devices: readonly ScheduledDevice[],
-  ): Promise<void> => {
-    const isChange = type !== 'creating' && type !== 'deleting';
-    const { network } = this.ctx;
-    if (!isChange) await network.store();
-    for (const device of devices) await device.saveToStorage();
-    if (isChange) await network.store();
-  };
 
   private makeSchedule = (record: ScheduleDatabase) => new Schedule({ scheduleStore: this }, record);
 
@@ -358,15 +362,15 @@ export class ScheduleStore {
 const entryWith = (
   scheduleRegister: KvoScheduleRegister,
   former?: KvoMeshScheduleData | null,
-): KvoMeshScheduleData => ({ id: KvoMeshScheduleIdSchema.make(v4()), ...former, scheduleRegister });
+): KvoMeshScheduleData => ({
+  id: KvoMeshScheduleIdSchema.make(v4()),
+  ...former,
+  scheduleRegister: merge({}, former?.scheduleRegister, scheduleRegister),
+});
 
 const isForSameGroup = (one: ScheduleTargetType, other: ScheduleTargetType): boolean =>
   isGroupScheduleTargetType(one) && isGroupScheduleTargetType(other) && one.groupId === other.groupId;
 
-/** Without those that it is to forget. */
-const isHeldBy = ({ schedules }: ScheduledDevice, { entries }: Schedule): boolean =>
-  entries.some((entry) => (schedules.scheduleInfo(entry)?.state ?? 'clearing') !== 'clearing');
-
 /** What a schedule is in while some device has yet to be told of it. */
-const unfinishedState = ({ state }: Schedule): ScheduleProcessType =>
-  state === 'active' ? 'activating' : state === 'inactive' ? 'deactivating' : state;
+const openChangeOf = ({ unfinishedChange, start }: Schedule): ScheduleProcessType =>
+  unfinishedChange ?? (isActive(start) ? 'activating' : 'deactivating');

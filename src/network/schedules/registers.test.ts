@@ -5,7 +5,7 @@ import type { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { EveryDay, EveryMonthByAll, EveryYear, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
-import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
+import { handOver, openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
 import type { Network } from '../networks/Network';
@@ -77,14 +77,17 @@ test.each<[string, (schedule: Schedule, network: Network) => unknown, string[]]>
     ['12:00 on', '8:00 off', '7:00 on'],
   ],
 ])(
-  'a schedule whose register another phone has overwritten is %s, and that of the other stays',
+  'a schedule that another phone has changed, or whose register it has used, is %s only if that is asked for again',
   async (_, change, left) => {
     const { network, write, planned } = await open();
     const schedule = await makeSchedule(network, { start: at('7:00'), end: at('8:00') });
     await write(0);
     change(schedule, network);
-    await isSettled(schedule);
-    expect(planned()).toEqual(left);
+    await when(() => !schedule.process!.running);
+    expect([schedule.process!.done, schedule.overwrittenDevices.length]).toEqual([false, 1]);
+    expect(planned()).toEqual(['12:00 on', '8:00 off']);
+    await schedule.process!.retry();
+    expect([schedule.process!.done, planned()]).toEqual([true, left]);
   },
 );
 
@@ -236,4 +239,74 @@ test('two people who plan at the same moment, for the same time, have an entry e
   morning.startScheduleDeletion();
   await isSettled(morning);
   for (const lamp of ann.hardware) expect(plannedIn(lamp)).toEqual(['8:00 on', '9:00 off']);
+});
+
+const DAY = 24 * 60 * 60_000;
+
+test('a schedule says the next day that a lamp follows something else, and takes another register if somebody wants it', async () => {
+  const { network, write, planned, restart } = await open();
+  const { id } = await makeSchedule(network, { start: at('7:00'), repeat: ['friday'] });
+  await write(0);
+  const scheduleOf = (app: { network: Network }) => app.network.scheduleStore.findScheduleById(id)!;
+  expect(scheduleOf(await restart()).uiState).toBe('active');
+  vi.setSystemTime(Date.now() + DAY);
+  const schedule = scheduleOf(await restart());
+  await when(() => schedule.uiState === 'partially-active');
+  expect([schedule.overwrittenDevices.length, planned()]).toEqual([1, ['12:00 on']]);
+  const again = scheduleOf(await restart());
+  expect(again.uiState).toBe('partially-active');
+  await again.process!.retry();
+  expect([again.uiState, planned()]).toEqual(['active', ['12:00 on', '7:00 on']]);
+});
+
+test('a schedule that another phone has moved is neither deleted nor moved behind its back, and both hear of it', async () => {
+  const ann = await open(2);
+  const morning = await makeSchedule(ann.network, { start: at('7:00'), repeat: ['friday'] });
+  const ben = await ann.invite('Ben');
+  const same = ben.network.scheduleStore.findScheduleById(morning.id)!;
+  const move = (app: { network: Network }, schedule: Schedule, time: string) =>
+    app.network.scheduleStore.updateSchedule(
+      schedule,
+      planFor(app.network, { start: at(time), repeat: ['friday'] }),
+    );
+  move(ben, same, '6:00');
+  await isSettled(same);
+  for (const change of [
+    () => move(ann, morning, '9:00'),
+    () => morning.toggle(),
+    () => morning.startScheduleDeletion(),
+  ]) {
+    change();
+    await when(() => !morning.process!.running);
+    expect([morning.process!.done, ann.planned()]).toEqual([false, ['6:00 on']]);
+  }
+  expect(ann.network.scheduleStore.scheduleList).toEqual([morning]);
+  // Once she has it from him, it is the same again.
+  await handOver(ben, ann, false);
+  const latest = ann.networkStore.networkActive!.scheduleStore.findScheduleById(morning.id)!;
+  await vi.advanceTimersByTimeAsync(60_000);
+  latest.startScheduleDeletion();
+  await isSettled(latest);
+  expect(ann.planned()).toEqual([]);
+});
+
+test('a lamp that two phones tell of a schedule that it has missed holds it once', async () => {
+  const ann = await open(2);
+  ann.lamp.power(false);
+  const { scheduleStore } = ann.network;
+  const id = scheduleStore.addSchedule(planFor(ann.network, { start: at('7:00'), end: at('8:00') }));
+  const schedule = scheduleStore.findScheduleById(id)!;
+  await when(() => schedule.process!.problem);
+  schedule.process!.cancel();
+  const ben = await ann.invite('Ben');
+  const same = ben.network.scheduleStore.findScheduleById(id)!;
+  same.process!.cancel();
+  ann.lamp.power(true);
+  await schedule.process!.retry();
+  await same.process!.retry();
+  expect([schedule.uiState, same.uiState, ann.planned()]).toEqual([
+    'active',
+    'active',
+    ['7:00 on', '8:00 off'],
+  ]);
 });

@@ -1,13 +1,20 @@
-import { type CalendarDate, type CalendarDateTime, Time, toCalendarDateTime } from '@internationalized/date';
+import {
+  CalendarDate,
+  type CalendarDateTime,
+  getDayOfWeek,
+  Time,
+  toCalendarDateTime,
+} from '@internationalized/date';
 import {
   EveryDayOfWeek,
+  EveryYear,
   type KvoScheduleRegister,
   parseScheduleRegister,
   SCHEDULE_ACTION,
   type SceneNumber,
   type TransitionTime,
 } from '@/mesh/formats/scheduleRegister';
-import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
+import { type DayOfWeek, monthsOfYear } from '@/mesh/schedules/daysOfWeek';
 import type { NetworkTime } from '@/mesh/schedules/networkTime';
 import { fromTimeAndRepeat } from '@/mesh/schedules/registerTime';
 import type { NetworkClock, TimeOfDay } from './NetworkClock';
@@ -37,10 +44,7 @@ interface ScheduleRegisters {
 
 const LAST = { hour: 23, minute: 59 };
 
-/**
- * Where one schedule ends as another one starts, the light stays on: what turns off acts at second 0, everything else
- * a second later.
- */
+/** The second of starts that wait for what turns off. All others act at second 0. */
 const AFTER_ENDS = 1;
 
 /** What the devices have to hold for a schedule. */
@@ -54,7 +58,7 @@ export function scheduleRegistersOf(
   const first = firstTimes(data, clock, litSince);
   const start = parseScheduleRegister({
     ...fromTimeAndRepeat(first.start, repeat),
-    ...startTime(data.start, first.start, action),
+    ...startTime(data.start, first.start),
     transitionTime,
     action: active ? action.type : SCHEDULE_ACTION.NONE,
     sceneNumber: action.type === SCHEDULE_ACTION.SCENE_RECALL ? action.sceneNumber : 0,
@@ -74,12 +78,38 @@ const recallOf = (sceneNumber: SceneNumber): GroupAction => ({
   sceneNumber,
 });
 
+/** Where a device is turned off as a schedule starts there, the light stays on: the start waits a second. */
+export function afterEnds(
+  start: KvoScheduleRegister,
+  others: readonly KvoScheduleRegister[],
+): KvoScheduleRegister {
+  const isToWait =
+    start.second < AFTER_ENDS &&
+    (start.action === SCHEDULE_ACTION.TURN_ON || start.action === SCHEDULE_ACTION.SCENE_RECALL) &&
+    others.some((other) => other.action === SCHEDULE_ACTION.TURN_OFF && isSameMinute(start, other));
+  return isToWait ? { ...start, second: AFTER_ENDS } : start;
+}
+
+/** On some day both act then. */
+const isSameMinute = (one: KvoScheduleRegister, other: KvoScheduleRegister): boolean =>
+  one.hour === other.hour &&
+  one.minute === other.minute &&
+  (one.year === EveryYear || other.year === EveryYear
+    ? (weekdaysOf(one) & weekdaysOf(other)) !== 0
+    : one.year === other.year && one.month === other.month && one.day === other.day);
+
+function weekdaysOf({ year, month, day, dayOfWeek }: KvoScheduleRegister): number {
+  const [onlyMonth = 1] = monthsOfYear(month);
+  return year === EveryYear
+    ? dayOfWeek
+    : 1 << getDayOfWeek(new CalendarDate(2000 + year, onlyMonth, day), 'en-US', 'mon');
+}
+
 /** Special parts stay as they are. */
-function startTime(start: AdvancedScheduleTime, first: TimeOfDay, action: GroupAction): AdvancedScheduleTime {
+function startTime(start: AdvancedScheduleTime, first: TimeOfDay): AdvancedScheduleTime {
   const { hour, minute, second } = start;
   if (hour > LAST.hour || minute > LAST.minute || second > AFTER_ENDS) return { hour, minute, second };
-  const turnsOff = action.type === SCHEDULE_ACTION.TURN_OFF;
-  return { hour: first.hour, minute: first.minute, second: turnsOff ? 0 : AFTER_ENDS };
+  return { hour: first.hour, minute: first.minute, second: 0 };
 }
 
 /** The end belongs to the start before it, also when a night lies between them. */

@@ -35,6 +35,7 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
     const problem = process.problem || (!done && isBluetoothOff);
     const { clock } = useScheduleStore();
     const isFull = scheduleProblems(schedule).length > 0;
+    const isOverwritten = canceled && schedule.overwrittenDevices.length > 0;
     const isPartial = done && (isFull || schedule.unableDevices.length > 0);
     const { abort_alert } = tk.schedule.progress;
     const askToWait = usePreventInterruptProcessDialog(
@@ -44,12 +45,36 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
     );
     const guard = (): LeaveGuard | undefined => {
       if (done) return isPartial ? (leave) => leave(onPressDone) : undefined;
+      if (isOverwritten) return (leave) => leave(onPressRetryLater);
       if (problem && (type === 'creating' || type === 'updating')) return (leave) => leave(onPressRetryLater);
       return problem || canceled ? undefined : () => askToWait();
     };
     const leave = useLeaveGuard(guard());
 
     const texts = tk.schedule[type];
+    if (isOverwritten) {
+      const { overwritten, overwritten_info } = tk.schedule.problems;
+      return (
+        <ScreenErrorView
+          backButton="none"
+          ErrorPlaceholderComponent={
+            <>
+              <ErrorPlaceholder
+                illustration={illustrations.problem}
+                title={t(overwritten)}
+                subtitle={t(overwritten_info)}
+              />
+              <ScheduleProblemsViewController schedule={schedule} />
+            </>
+          }
+          ScreenFooterComponent={
+            <BottomButton justifyContent="center" onPress={() => leave(onPressRetryLater)}>
+              {t(tk.common.finish)}
+            </BottomButton>
+          }
+        />
+      );
+    }
     if (isPartial) {
       const { problems } = tk.schedule;
       const isFollowed = !isFull && schedule.devices.length > 0;

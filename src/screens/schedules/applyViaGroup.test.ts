@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
-import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
-import { scheduledTimeOf } from '@/mesh/schedules/scheduledTimeOf';
+import { SceneNumber } from '@/mesh/formats/scheduleRegister';
 import { at, makeSchedule } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
 import { applyViaGroup } from './applyViaGroup';
@@ -20,10 +18,11 @@ test('a start goes to the whole group, unless it would overwrite the schedule of
   expect(sent()).toBe(3);
   expect(first.process).toBeUndefined();
 
-  const [lamp] = deviceStore.realDevices as ScheduledDevice[];
-  lamp!.schedules.removeSchedule(first.start);
-  const time = scheduledTimeOf(first.start.scheduleRegister);
-  await lamp!.mesh.setSchedulerAction(0, { ...time, action: SCHEDULE_ACTION.NONE });
+  // One of them has a schedule more.
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(deviceStore.realDevices.slice(0, 1));
+  await scene.draft.onPressConfirm();
+  await makeSchedule(network, { target: { sceneNumber: SceneNumber.make(scene.sceneNumber) } });
   const second = await add('Second');
   await applyViaGroup(second, groupStore);
   expect(sent()).toBe(3);

@@ -28,6 +28,6 @@ export async function applyViaGroup(schedule: Schedule, groupStore: GroupStore):
     if (sending > 1) await stdlib.promise.timeout(PAUSE);
     await group.ctx.network.link.tell(message, group.multicastAddress.asNumber);
   }
-  for (const device of devices) await device.schedules.scheduleRegisterUpdated(index);
+  await schedule.noteStartTold(devices);
   schedule.clearProcess();
 }

@@ -9,10 +9,14 @@ interface ScheduleProblem {
 }
 
 /** The devices that don't hold what they should, once nobody works on them any more. */
-export function scheduleProblems({ process, fullDevices }: Schedule): ScheduleProblem[] {
+export function scheduleProblems({ process, fullDevices, overwrittenDevices }: Schedule): ScheduleProblem[] {
+  const { problems } = tk.schedule;
   const open = process?.canceled ? process.outstandingDevices : [];
   return [
-    ...open.map((device) => ({ device, text: tk.schedule.problems[process!.type] })),
-    ...fullDevices.map((device) => ({ device, text: tk.schedule.problems.limit })),
+    ...open.map((device) => ({
+      device,
+      text: overwrittenDevices.includes(device) ? problems.overwritten : problems[process!.type],
+    })),
+    ...fullDevices.map((device) => ({ device, text: problems.limit })),
   ];
 }

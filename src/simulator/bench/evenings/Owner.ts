@@ -17,7 +17,8 @@ import { NetworkTime } from '@/mesh/schedules/networkTime';
 import type { Group } from '@/network/groups/Group';
 import type { Network } from '@/network/networks/Network';
 import type { PresetScene, Scene } from '@/network/scenes/Scene';
-import { isActive, type Schedule } from '@/network/schedules/Schedule';
+import { isActive } from '@/network/schedules/planRegisters';
+import type { Schedule } from '@/network/schedules/Schedule';
 import {
   autoConfigStateDebugDescription,
   type Change,
@@ -44,6 +45,7 @@ interface Work {
 
 /** How long somebody looks at a page that says that a device doesn't answer. */
 const PATIENCE = 20_000;
+const TIME_TO_CHECK = 60_000;
 const TIME_TO_READ = 1000;
 /** By then everybody has had enough, whatever the page says. */
 const LONGEST_WAIT = 300_000;
@@ -523,10 +525,7 @@ export class Owner {
     for (const scene of network.sceneStore.scenes) {
       if (scene.members.openWork) await this.follow(scene.onPressRetry(), () => scene.members.process);
     }
-    for (const schedule of this.schedules) {
-      if (schedule.process?.outstandingDevices.length)
-        await this.follow(schedule.process.retry(), () => schedule.process!);
-    }
+    await this.finishSchedules();
     for (const device of deviceStore.realDevices) {
       if (!device.place.isDeviceRoomPending || !device.place.deviceRoom) continue;
       device.place.onPressRestoreRoom();
@@ -538,6 +537,20 @@ export class Owner {
       await when(() => control.controls.deviceModuleConfigurationState.type !== 'loading', {
         timeout: LONGEST_WAIT,
       });
+    }
+  }
+
+  /** The app looks up last whether devices still follow them, and asks again where others have planned something. */
+  private async finishSchedules(): Promise<void> {
+    const { network } = this.app;
+    const end = Date.now() + TIME_TO_CHECK;
+    while (network.networkOverview?.schedulesCheckedAt === undefined && Date.now() < end)
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+    for (let press = 1; press <= 2; press += 1) {
+      for (const schedule of this.schedules) {
+        if (schedule.process?.outstandingDevices.length)
+          await this.follow(schedule.process.retry(), () => schedule.process!);
+      }
     }
   }
 

@@ -2,7 +2,7 @@ import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Device } from '@/devices/model/Device';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
-import { isAtLimit } from '@/network/schedules/placeEntries';
+import { isFull } from '@/network/schedules/planRegisters';
 import { SceneServer } from '../../devices/behaviours/SceneServer';
 import { SchedulerServer } from '../../devices/behaviours/SchedulerServer';
 import type { Element } from '../../devices/Element';
@@ -68,10 +68,10 @@ export function loose(owner: Owner): string[] {
     }),
     ...owner.schedules
       .filter(({ active }) => active)
-      .flatMap(({ name, entries, devices }) =>
+      .flatMap(({ name, entryIds, devices }) =>
         deviceStore.devices.filter(isScheduledDevice).flatMap((device) => {
-          const isHeld = entries.some((entry) => device.schedules.scheduleInfo(entry));
-          const isWanted = devices.includes(device) && !isAtLimit(device, entries);
+          const isHeld = entryIds.some((id) => device.schedules.scheduleInfo({ id }));
+          const isWanted = devices.includes(device) && !isFull(device.schedules, entryIds);
           return isHeld === isWanted ? [] : [`${device.name} ${isHeld ? 'still follows' : 'lacks'} ${name}`];
         }),
       ),
