@@ -66,7 +66,7 @@ test('the keyboard reaches all rows of a long list one after another', async ({ 
   await app.furnish(Array.from({ length: 30 }, () => LAMP));
   await page.reload();
   await app.tap(tabBar.devices);
-  const lamp = (number: number) => page.getByRole('button', { name: `Zen ${number}`, exact: true });
+  const lamp = (number: number) => page.getByRole('button', { name: `Zen ${number} Off`, exact: true });
   await lamp(1).focus();
   for (let number = 2; number <= 30; number++) {
     await page.keyboard.press('Tab');
