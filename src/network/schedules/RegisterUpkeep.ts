@@ -84,8 +84,7 @@ export class RegisterUpkeep {
     const waiting = store.scheduleList.filter(({ entryIds }) => isFull(schedules, entryIds));
     schedules.note({ conflictingSchedules: [] });
     store.registers.replan([device]);
-    for (const schedule of waiting)
-      if (!isFull(schedules, schedule.entryIds) && !schedule.isOver) store.tell(schedule, [device]);
+    store.tell(store.openOn([device], waiting));
   }
 
   /** The devices have taken a change, and may have given back registers with it. */

@@ -341,6 +341,7 @@ export class Schedule {
     if (process.type === 'deleting') scheduleStore.deleteSchedule(this);
     else this.update({ state: undefined });
     void scheduleStore.save();
+    scheduleStore.offerOpenWork();
     scheduleStore.upkeep.didChange();
   }
 

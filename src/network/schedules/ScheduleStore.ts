@@ -1,4 +1,5 @@
 import { Result } from 'effect';
+import difference from 'lodash/difference';
 import merge from 'lodash/merge';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
 import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
@@ -34,6 +35,9 @@ interface ScheduleStoreContext {
   network: Network;
   timeService: typeof timeService;
 }
+
+/** Devices that don't hold what they should of a schedule. */
+type OpenWork = ReadonlyMap<Schedule, readonly ScheduledDevice[]>;
 
 /** The schedules of a network. They live in the devices; here is what the devices should hold. */
 export class ScheduleStore {
@@ -206,24 +210,17 @@ export class ScheduleStore {
 
   /** Tells devices that have joined again of the schedules that they held before, and of those of their new places. */
   restoreSchedules(devices: readonly Device[]): void {
-    this.follow(devices.filter(isScheduledDevice), () => false);
+    const joined = devices.filter(isScheduledDevice);
+    this.registers.replan(joined);
+    this.tell(this.openOn(joined));
   }
 
   /** The device has joined a group or a scene, or left one: it follows the schedules of those that it belongs to. */
   followMembership(device: Device): void {
     if (!isScheduledDevice(device) || !device.node.setupComplete) return;
-    const open = this.scheduleList.filter((schedule) => this.registers.isOpenOn(device, schedule));
-    // Whatever the user has left unfinished waits.
-    this.follow([device], (schedule) => open.includes(schedule));
-  }
-
-  private follow(devices: readonly ScheduledDevice[], isLeft: (schedule: Schedule) => boolean): void {
-    this.registers.replan(devices);
-    for (const schedule of this.scheduleList) {
-      const open = devices.filter((device) => this.registers.isOpenOn(device, schedule));
-      if (open.length > 0 && !isLeft(schedule) && !schedule.isDeleting && !schedule.isOver)
-        this.tell(schedule, open);
-    }
+    const left = this.openOn([device]);
+    this.registers.replan([device]);
+    this.tell(this.openOn([device]), left);
   }
 
   /** Without its target a schedule can do nothing. */
@@ -252,9 +249,25 @@ export class ScheduleStore {
     });
   }
 
-  /** Some devices have yet to hear of the schedule, or of what became of it. */
-  tell(schedule: Schedule, devices: readonly ScheduledDevice[] = []): void {
-    this.startProcess(schedule, openChangeOf(schedule), devices, RETRIES_AFTER_JOINING);
+  /** Who has yet to hear of a schedule, or of what became of it. */
+  openOn(devices: readonly ScheduledDevice[], schedules: readonly Schedule[] = this.scheduleList): OpenWork {
+    return new Map(
+      schedules.map((schedule) => [
+        schedule,
+        devices.filter((device) => this.registers.isOpenOn(device, schedule)),
+      ]),
+    );
+  }
+
+  /** Tells devices by itself. What was left before waits for the user, who may know why. */
+  tell(open: OpenWork, left?: OpenWork): void {
+    for (const [schedule, devices] of open) {
+      const news = difference(devices, left?.get(schedule) ?? []);
+      if (news.length === 0 || schedule.isDeleting || schedule.isOver) continue;
+      const { process } = schedule;
+      const others = process?.running ? process.outstandingDevices : [];
+      this.startProcess(schedule, openChangeOf(schedule), [...news, ...others], RETRIES_AFTER_JOINING);
+    }
   }
 
   /** What devices don't hold as they should waits for the user to go on with it. */
@@ -268,10 +281,11 @@ export class ScheduleStore {
       const devices = open.filter((device) => registers.openOn(device, schedule).length > 0);
       if (devices.length > 0 && !schedule.isOver) {
         const process = this.makeProcess(schedule, devices, openChangeOf(schedule));
+        if (schedule.process) process.replace(schedule.process);
         process.cancel();
         schedule.adoptProcess(process);
-      } else if (schedule.isDeleting) this._schedules.delete(schedule.id);
-      else if (schedule.process?.canceled) {
+      } else if (schedule.isDeleting) this.deleteSchedule(schedule);
+      else if (schedule.process && !schedule.process.done) {
         schedule.clearProcess();
         schedule.update({ state: undefined });
       }
@@ -282,12 +296,16 @@ export class ScheduleStore {
   private bringToDevices(schedule: Schedule, change: ScheduleProcessType, maxRetries?: number): void {
     schedule.update({ state: change });
     const delayed = schedule.isDeleting ? [] : this.delayStarts(schedule);
+    const devices = this.scheduledDevices;
+    const left = this.openOn(devices, delayed);
     this.registers.replan();
-    const holders = this.scheduledDevices.filter(({ schedules }) =>
-      schedule.entries.some((entry) => schedules.scheduleInfo(entry)),
+    const concerned = devices.filter(
+      (device) =>
+        schedule.entries.some((entry) => device.schedules.scheduleInfo(entry)) ||
+        this.registers.openOn(device, schedule).length > 0,
     );
-    this.startProcess(schedule, change, holders, maxRetries);
-    for (const other of delayed) this.tell(other);
+    this.startProcess(schedule, change, concerned, maxRetries);
+    this.tell(this.openOn(devices, delayed), left);
   }
 
   /** Its own, and those of others that meet its end. Answers the others. */
@@ -309,10 +327,7 @@ export class ScheduleStore {
   ): void {
     schedule.update({ state: change });
     const concerned = this.scheduledDevices.filter(
-      (device) =>
-        devices.includes(device) ||
-        isFull(device.schedules, schedule.entryIds) ||
-        this.registers.openOn(device, schedule).length > 0,
+      (device) => devices.includes(device) || isFull(device.schedules, schedule.entryIds),
     );
     schedule.setProcess(this.makeProcess(schedule, concerned, change, maxRetries));
   }

@@ -310,3 +310,22 @@ test('a lamp that two phones tell of a schedule that it has missed holds it once
     ['7:00 on', '8:00 off'],
   ]);
 });
+
+test('a lamp that lost its schedule is told only if somebody wants it, though others join meanwhile', async () => {
+  const { network, hardware, deviceStore, restart } = await openBench({ devices: [LAMP, LAMP] });
+  network.groupStore.allGroup!.members.forget(deviceStore.realDevices[1]!);
+  const { id } = await makeSchedule(network, { start: at('7:00'), repeat: ['friday'] });
+  const [lost] = deviceStore.realDevices as ScheduledDevice[];
+  await lost!.mesh.setSchedulerAction(0, { ...NOON, action: SCHEDULE_ACTION.NONE });
+  vi.setSystemTime(Date.now() + DAY);
+  const again = await restart();
+  const schedule = again.network.scheduleStore.findScheduleById(id)!;
+  await when(() => schedule.uiState === 'partially-active');
+  const [, joining] = again.deviceStore.realDevices;
+  again.network.groupStore.allGroup!.members.enlist(joining!);
+  again.network.scheduleStore.followMembership(joining!);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect([schedule.uiState, hardware.map(plannedIn)]).toEqual(['partially-active', [[], ['7:00 on']]]);
+  await schedule.process!.retry();
+  expect([schedule.uiState, hardware.map(plannedIn)]).toEqual(['active', [['7:00 on'], ['7:00 on']]]);
+});
