@@ -199,8 +199,12 @@ export class ScheduleStore {
     for (const schedule of this.scheduleList) schedule.willDeleteDevice(device);
   }
 
+  /** Answers whether there was room. If not, the next save tries again. */
   save(): Promise<boolean> {
-    return this.ctx.network.save();
+    return this.registers.save().then(
+      () => true,
+      () => false,
+    );
   }
 
   /** The network is closed: nothing more is sent, and no timer is left. */

@@ -259,7 +259,7 @@ test('a schedule says the next day that a lamp follows something else, and takes
   expect([again.uiState, planned()]).toEqual(['active', ['12:00 on', '7:00 on']]);
 });
 
-test('a schedule that another phone has moved is neither deleted nor moved behind its back, and both hear of it', async () => {
+test('a schedule that another phone has moved is neither deleted nor moved behind its back, until this one has it from there', async () => {
   const ann = await open(2);
   const morning = await makeSchedule(ann.network, { start: at('7:00'), repeat: ['friday'] });
   const ben = await ann.invite('Ben');
@@ -328,4 +328,18 @@ test('a lamp that lost its schedule is told only if somebody wants it, though ot
   expect([schedule.uiState, hardware.map(plannedIn)]).toEqual(['partially-active', [[], ['7:00 on']]]);
   await schedule.process!.retry();
   expect([schedule.uiState, hardware.map(plannedIn)]).toEqual(['active', [['7:00 on'], ['7:00 on']]]);
+});
+
+test('an app that stays open says that another phone has moved a schedule, once that one is quiet', async () => {
+  const ann = await open(2);
+  const morning = await makeSchedule(ann.network, { start: at('7:00'), repeat: ['friday'] });
+  const ben = await ann.invite('Ben');
+  const { scheduleStore } = ben.network;
+  const same = scheduleStore.findScheduleById(morning.id)!;
+  scheduleStore.updateSchedule(same, planFor(ben.network, { start: at('6:00'), repeat: ['friday'] }));
+  await isSettled(same);
+  ben.end();
+  expect(morning.uiState).toBe('active');
+  await when(() => morning.overwrittenDevices.length === 2);
+  expect(morning.uiState).toBe('partially-active');
 });
