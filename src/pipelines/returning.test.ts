@@ -161,6 +161,16 @@ test('a neighbour with the digits of a lamp gets no keys, and the lamp comes bac
   expect([placesOf(bench), bench.deviceStore.removal.resetFailed]).toEqual([before, true]);
 });
 
+test('a lamp that was reset by hand joins at the first try, though the phone loses the link while it calls it', async () => {
+  const bench = await openBench({ devices: [LAMP, LAMP] });
+  const [lamp, other] = bench.hardware;
+  lamp!.peripheral.reset();
+  const person = installer(bench);
+  await person.choose(lamp!, 'Counter');
+  setTimeout(() => other!.disconnect(), 900);
+  expect(await person.start()).toBe('complete/success');
+});
+
 /**
  * A radio with the name and the Bluetooth address of the device, which may take its firmware at first. Answers whether
  * anybody has called it.

@@ -3,7 +3,7 @@ import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { DeviceStore } from './DeviceStore';
 
 /** Milliseconds. Who has answered may be reset by hand at any time; who was silent may get its power back. */
-const VALIDITY = { answer: 5000, silence: 120_000 };
+const VALIDITY = { answer: 5000, silence: 120_000, 'lost link': 0 };
 const CONNECTION = {
   includeHeard: true,
   hurry: 600,
@@ -12,6 +12,9 @@ const CONNECTION = {
   retryCount: 1,
   isRestored: false,
 };
+
+/** A lost link tells nothing, so the device is called once more. */
+const ATTEMPTS = 2;
 
 interface Call {
   /** Under which the device was called: it gets another one when it joins again. */
@@ -69,15 +72,16 @@ export class RollCall {
 
   private latestCall(node: MeshDbNode): Call | undefined {
     const call = this.calls.get(node);
-    const isValid = call?.key === node.deviceKey && (call?.end?.validUntil ?? Date.now()) >= Date.now();
+    const isValid = call?.key === node.deviceKey && (call?.end?.validUntil ?? Infinity) > Date.now();
     return isValid ? call : undefined;
   }
 
   private call(node: MeshDbNode): Call {
     const call: Call = {
       key: node.deviceKey,
-      hasLeft: this.isSilent(node).then((hasLeft) => {
-        call.end = { hasLeft, validUntil: Date.now() + VALIDITY[hasLeft ? 'silence' : 'answer'] };
+      hasLeft: this.ask(node).then((outcome) => {
+        const hasLeft = outcome === 'silence';
+        call.end = { hasLeft, validUntil: Date.now() + VALIDITY[outcome] };
         return hasLeft;
       }),
     };
@@ -85,23 +89,26 @@ export class RollCall {
     return call;
   }
 
-  private async isSilent(node: MeshDbNode): Promise<boolean> {
+  private async ask(node: MeshDbNode): Promise<keyof typeof VALIDITY> {
     const { link, ctx } = this.store.network;
     const { connectionStore } = ctx.networkStore;
-    if (!this.hasPhone) return false;
     const { signal } = this.run;
-    let isHeard = false;
-    const ask = () => {
-      isHeard = true;
-      return runPromiseSafe(node.mesh.isAnsweringSoon());
-    };
-    try {
-      const description = 'ask whether a device has left';
-      const options = { ...CONNECTION, signal };
-      return !(await connectionStore.whileConnectedTo(link.anyNode, description, ask, options));
-    } catch {
-      // A lost link tells nothing. Otherwise nobody is near who could pass on the question.
-      return !isHeard && !signal.aborted;
+    const options = { ...CONNECTION, signal };
+    for (let attempt = 0; attempt < ATTEMPTS && this.hasPhone && !signal.aborted; attempt += 1) {
+      let isConnected = false;
+      const call = () => {
+        isConnected = true;
+        return runPromiseSafe(node.mesh.isAnsweringSoon());
+      };
+      try {
+        const description = 'ask whether a device has left';
+        const isAnswering = await connectionStore.whileConnectedTo(link.anyNode, description, call, options);
+        return isAnswering ? 'answer' : 'silence';
+      } catch {
+        // Nobody is near who could pass on the question.
+        if (!isConnected && !signal.aborted) return 'silence';
+      }
     }
+    return 'lost link';
   }
 }
