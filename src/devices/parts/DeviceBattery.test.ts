@@ -130,6 +130,15 @@ test('whoever uses a device hears of its low battery, and it is asked once a day
   expect(await useRemote(1)).toEqual([0, 1]);
 });
 
+test('a remote that was out of reach after its update is ready once it is used, and tells its version', async () => {
+  const { nodes, remote } = await openRoomWithRemote();
+  const [, node] = nodes;
+  node!.backups.createForUpdate();
+  node!.setFirmwareVersion(null);
+  remote.press();
+  await when(() => node!.setupComplete && node!.firmwareVersion !== null, { timeout: 10_000 });
+});
+
 test.each<[string, (home: Awaited<ReturnType<typeof openRoomWithRemote>>) => Promise<unknown>]>([
   [
     'it was set up, though nothing came back',

@@ -62,12 +62,16 @@ export class DeviceBattery extends DevicePart {
 
   /** Somebody uses the device, so it is awake for a moment: it hears what it has missed, and says how its battery is. */
   async takeChance(): Promise<void> {
-    if (this.isCatchingUp || this.isRelayNeeded || !this.device.node.setupComplete) return;
+    const { node, upkeep, network, record } = this.device;
+    if (this.isCatchingUp || this.isRelayNeeded || !network.link.isConnected) return;
     this.isCatchingUp = true;
     try {
+      const isUpdated = await upkeep.endUpdate();
+      if (!node.setupComplete) return;
       await this.stopRelaying();
-      const { batteryAskedAt = 0 } = this.device.record;
-      if (Math.abs(Date.now() - batteryAskedAt) >= DAY) await this.askLevel();
+      if (!isUpdated && Math.abs(Date.now() - (record.batteryAskedAt ?? 0)) < DAY) return;
+      await this.askLevel();
+      await upkeep.catchUpOnVersions();
     } catch (error) {
       this.device.logger.debug('sleeps again', error);
     } finally {

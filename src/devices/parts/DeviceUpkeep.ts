@@ -140,6 +140,22 @@ export class DeviceUpkeep extends DevicePart {
     if (node.bootloaderVersion === null) await this.tryToRead(() => this.readBootloaderVersion());
   }
 
+  /**
+   * Whoever got firmware and was out of reach afterwards has lost nothing if it answers. Answers whether that was so:
+   * its version is to be asked next.
+   */
+  async endUpdate(): Promise<boolean> {
+    const { node, network } = this.device;
+    if (node.setupComplete || !node.backups.isForUpdate) return false;
+    const isBack = await runPromiseSafe(node.mesh.isAnswering());
+    // Otherwise another update may have begun meanwhile.
+    if (!isBack || !network.link.isConnected) return false;
+    if (node.firmwareVersion === null && !node.needsNewSetup)
+      for (const device of node.devices) device.update({ lastMigration: null });
+    node.backups.delete();
+    return true;
+  }
+
   /** The node was set up while nobody knew its versions: what depends on them is made up for. */
   async catchUpOnVersions(): Promise<void> {
     const { node } = this.device;

@@ -1,7 +1,6 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Logger } from '@/core/logger/Logger';
 import { attempt } from '@/core/runtime/attempt';
-import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { isSwitchedBy } from '@/devices/parts/place/groupSubscriptions';
@@ -76,16 +75,9 @@ export class Leftovers {
     );
   }
 
-  /** Whoever got firmware and was out of reach afterwards has lost nothing if it answers. Its version is asked next. */
-  private async endUpdate(node: MeshDbNode): Promise<void> {
-    if (!node.backups.isForUpdate || !(await runPromiseSafe(node.mesh.isAnswering()))) return;
-    if (node.firmwareVersion === null && !node.needsNewSetup)
-      for (const device of node.devices) device.update({ lastMigration: null });
-    node.backups.delete();
-  }
-
   private async clearOn(node: MeshDbNode): Promise<void> {
-    if (!node.setupComplete) await this.endUpdate(node);
+    const { primaryDevice } = node;
+    const isUpdated = await primaryDevice?.upkeep.endUpdate();
     if (!node.setupComplete) return;
     for (const { index, modelId, address } of this.strayOn(node)) {
       const model = node.elements[index]?.getModel(ModelId.fromString(modelId));
@@ -93,8 +85,8 @@ export class Leftovers {
     }
     await this.network.sceneStore.clearLeftScenes(node.devices);
     for (const device of node.devices) await this.network.scheduleStore.upkeep.tidyUp(device);
-    const { primaryDevice } = node;
-    if (primaryDevice && !primaryDevice.isBatteryDevice) await primaryDevice.upkeep.catchUpOnVersions();
+    if (primaryDevice && (isUpdated || !primaryDevice.isBatteryDevice))
+      await primaryDevice.upkeep.catchUpOnVersions();
     for (const device of node.devices) if (!device.isBatteryDevice) await device.settings.tellOpen();
     // Those that sleep are told when somebody configures them the next time.
     const controls = node.devices.filter(isControlDevice).filter(({ isBatteryDevice }) => !isBatteryDevice);
