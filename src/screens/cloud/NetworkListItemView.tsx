@@ -9,6 +9,7 @@ import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useAlertDuplicateNetwork } from '@/ui/screen/useAlertDuplicateNetwork';
 import { useCloudStore } from '@/ui/stores/storeHooks';
+import { useLeftOutText } from '../networks/import/useLeftOutText';
 import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
 import { ListItemAsync } from './ListItemAsync';
 import { useCloudTask } from './useCloudTask';
@@ -39,9 +40,14 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
       clear();
       void operation().catch(report);
     };
+    const leftOutText = useLeftOutText();
+    const tellLeftOut = () => {
+      const message = leftOutText();
+      if (message && isFocused()) alert({ title: name, message, buttons: [{ text: t(tk.common.continue) }] });
+    };
     const download = (ofKnown?: KnownNetwork) => {
       clear();
-      network.download(ofKnown).catch((failure) => {
+      network.download(ofKnown).then(tellLeftOut, (failure) => {
         if (!(failure instanceof CloudDuplicateError)) return report(failure);
         if (!isFocused()) return;
         askToReplace(failure.comparison, {
