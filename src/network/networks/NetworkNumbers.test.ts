@@ -79,3 +79,13 @@ test('a phone that has given out all of its numbers goes on with others, also fr
   expect(await make(130)).toBe(before);
   expect([addresses.size, scenes.size]).toEqual([4 * 260, 8 * 260]);
 });
+
+test('a device that leaves takes nothing with it that joins later where it was, however old its record is', async () => {
+  const { network, deviceStore } = await openBench({ devices: [LAMP] });
+  const lamp = deviceStore.realDevices[0]!;
+  lamp.node.kvo_node.joinedAt = undefined;
+  network.numbers.retireDevice(lamp);
+  const address = lamp.deviceMeshAddress.asNumber;
+  const isGone = (joinedAt?: number) => network.numbers.hasRetired({ address, joinedAt });
+  expect([isGone(), isGone(Date.now())]).toEqual([true, false]);
+});

@@ -6,7 +6,7 @@ import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { randomBytes } from '@/platform/random';
 import { groupAddressesOf } from './compareNetworks';
-import type { Departure } from './memberships';
+import { type Departure, joinedAt } from './memberships';
 import type { Network } from './Network';
 import { nextOwnAddress } from './ownAddress';
 import {
@@ -24,10 +24,11 @@ type OwnSections = Pick<NetworkDocument, 'kvo_groups' | 'kvo_scenes' | 'kvo_netw
 
 type Leaver = Pick<Device, 'id' | 'deviceMeshAddress'> & { node: Pick<Device['node'], 'kvo_node'> };
 
-const departureOf = ({ id, deviceMeshAddress, node }: Leaver): Departure => {
-  const { joinedAt } = node.kvo_node;
-  return { id, address: deviceMeshAddress.asNumber, ...(joinedAt !== undefined && { joinedAt }) };
-};
+const departureOf = ({ id, deviceMeshAddress, node: { kvo_node } }: Leaver): Departure => ({
+  id,
+  address: deviceMeshAddress.asNumber,
+  joinedAt: joinedAt({ kvo_node }),
+});
 
 /** What this phone sends from, and what it gives out: to groups, scenes, messages and other phones. */
 export class NetworkNumbers {
@@ -103,9 +104,9 @@ export class NetworkNumbers {
   }
 
   /** Whether the device that joined then, at that address, has left since. */
-  hasRetired({ address, joinedAt = 0 }: Pick<Departure, 'address' | 'joinedAt'>): boolean {
+  hasRetired({ address, joinedAt: joined = 0 }: Pick<Departure, 'address' | 'joinedAt'>): boolean {
     const { leftDevices = [] } = this.network.record;
-    return leftDevices.some((left) => left.address === address && (left.joinedAt ?? joinedAt) >= joinedAt);
+    return leftDevices.some((left) => left.address === address && (left.joinedAt ?? joined) >= joined);
   }
 
   /** This phone alone does without a device, which others may go on using. Answers how to undo it. */

@@ -93,7 +93,8 @@ const membershipOf = ({ unicastAddress, kvo_node }: NodeJson): Membership => ({
 });
 
 /** Earlier versions didn't note it, but were later than the former app. */
-const joinedAt = ({ kvo_node }: NodeJson): number => kvo_node.joinedAt ?? 1;
+export const joinedAt = ({ kvo_node }: { kvo_node: Pick<NodeJson['kvo_node'], 'joinedAt'> }): number =>
+  kvo_node.joinedAt ?? 1;
 
 /** A phone gives out its addresses one after the other. */
 function isLowerOfOnePhone(
