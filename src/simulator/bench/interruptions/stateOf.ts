@@ -8,7 +8,6 @@ import type { Owner } from '../evenings/Owner';
 const CHANGING = new Set([
   ...['id', 'UUID', 'unicastAddress', 'meshAddress', 'deviceKey', 'joinedAt', 'batteryAskedAt', 'macAddress'],
   ...['provisionerBleAddress', 'proxyBleAddress', 'lastValue', 'latest', 'number', 'hasOwnPowerSetting'],
-  'batteryAskedAt',
 ]);
 /** Of the device's own memory. What its lights show is looked at from outside. */
 const MOMENTARY = /^(time|light|relay|fades|surroundings|countdown) /;
