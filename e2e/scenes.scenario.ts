@@ -11,7 +11,7 @@ const LAMPS = [FLOOR_LAMP, COLOR_LIGHT];
 const SWITCH: DeviceType = 'com.orvanta.wallswitch';
 /** Every lamp holds them from the start. */
 const PRESETS = 4;
-const { scene, preset, header, tabBar, button, device } = testIds;
+const { scene, preset, header, tabBar, button, device, network } = testIds;
 const { creation, actions } = scene;
 
 class Scenes extends AppDriver {
@@ -212,3 +212,46 @@ for (const phone of ['android', 'ios'] as const) {
     await expect.poll(() => app.look(FLOOR_LAMP)).toMatchObject({ isOn: true, lightness: 45875 });
   });
 }
+
+test('a deleted scene comes back with an older file if its owner replaces the network, and is saved again', async ({
+  page,
+}) => {
+  const app = await Scenes.of(page, 'android', 'user');
+  await app.tap(tabBar.scenes);
+  await app.text('Create scene').tap();
+  await app.text('Floor lamp').tap();
+  await app.tap(creation.next);
+  await app.tap(creation.save);
+  await page.getByRole('textbox').filter({ visible: true }).fill('Film night');
+  await app.tap(creation.next);
+  await app.passTimeUntil(app.text('The scene is ready to use'));
+  await app.tap(button.finish);
+  await app.leave();
+  await app.tap(header.settingsButton);
+  await app.tap(network.share);
+  const shared = () => page.evaluate(() => window.simulator!.phone.shareSheet.shared.at(-1)?.url);
+  await expect.poll(shared).toBeTruthy();
+  const file = await shared();
+  await app.leave();
+  await app.text('Film night').tap();
+  await app.choose(actions.menu.delete);
+  await app.text('Delete').last().tap();
+  await app.passTimeUntil(app.text('The scene has been deleted'));
+  await app.tap(button.finish);
+
+  await app.receive(`file://${file!.replace('file://', '')}`);
+  await expect(app.text(/not in the new network: Film night/)).toBeVisible();
+  await expect(app.text(/^Combine$/)).toBeVisible();
+  await app.text('Replace').last().tap();
+  await app.tap(button.finish);
+  await app.tap(tabBar.scenes);
+  await app.text('Not saved to all devices yet').tap();
+  await app.shows('SceneScreen');
+  await app.text('Try again').tap();
+  await app.passTimeUntil(app.text('The scene is ready to use'));
+  await app.tap(button.finish);
+  await app.leave();
+  await expect(app.text('Film night')).toBeVisible();
+  await expect(app.text('Not saved to all devices yet')).toBeHidden();
+  expect(await app.sceneCount(FLOOR_LAMP)).toBe(PRESETS + 1);
+});

@@ -243,7 +243,9 @@ test.each<[string, Case]>([
     };
     const answers = [false, true].map((keepsRest) => placesIn(takeOver(known, file, keepsRest, memory)).lamp);
     expect(answers).toEqual([replaced, combined]);
-    expect(compareWithKnown(known, file, memory).left).toEqual(isNamed ? ['lamp'] : undefined);
+    const { left: leaving, returning } = compareWithKnown(known, file, memory);
+    expect(leaving).toEqual(isNamed ? ['lamp'] : undefined);
+    expect(returning).toEqual(replaced && !combined ? ['lamp'] : undefined);
   },
 );
 
@@ -300,6 +302,8 @@ test.each<[string, NetworkDocument, NetworkDocument, replaced: unknown, combined
     return alive[0]?.deviceSettings.lamp?.status;
   });
   expect(answers).toEqual(expected);
+  const [replaced, combined] = expected;
+  expect(compareWithKnown(known, file).returning).toEqual(replaced && !combined ? ['Cinema'] : undefined);
 });
 
 test('a scene that came back stays when somebody combines it with a phone that heard of its deletion alone', () => {

@@ -46,8 +46,13 @@ export function compareWithKnown(
     return same && !isSameMember(node, same) && latestVersion(node, same, evidence) === 'there';
   });
   const left = [...gone, ...renewed.flatMap(({ kvo_devices }) => kvo_devices.slice(0, 1))];
-  const comparison = compareNetworks(here, there);
-  return left.length > 0 ? { ...comparison, left: left.map(({ name }) => name) } : comparison;
+  const [, replacement] = inCommonTerms(known, other, false);
+  const returning = compareNetworks(replacement, there).missing;
+  return {
+    ...compareNetworks(here, there),
+    ...(returning.length > 0 && { returning }),
+    ...(left.length > 0 && { left: left.map(({ name }) => name) }),
+  };
 }
 
 /** What the phone goes on with that knows the network already. With `keepsRest`, it also keeps what only it knows. */

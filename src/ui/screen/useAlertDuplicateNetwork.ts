@@ -27,21 +27,25 @@ export function useAlertDuplicateNetwork() {
   const { t } = useTranslation();
   const alert = useAlert();
   return useCallback(
-    ({ missing, clashes, left = [] }: NetworkComparison, { cancel, ok, combine }: DuplicateAnswers) => {
+    (
+      { missing, returning = [], clashes, left = [] }: NetworkComparison,
+      { cancel, ok, combine }: DuplicateAnswers,
+    ) => {
       const texts = tk.network_import.replace_alert;
-      const isAll = missing.length === 0;
+      const isMore = missing.length > 0;
       alert({
         icon: 'ui/error',
         title: t(texts.title),
         message: [
-          isAll ? t(texts.description) : t(texts.missing, { names: shortList(missing) }),
+          isMore ? t(texts.missing, { names: shortList(missing) }) : t(texts.description),
+          ...(returning.length > 0 ? [t(texts.returning, { names: shortList(returning) })] : []),
           ...(left.length > 0 ? [t(texts.left, { names: shortList(left) })] : []),
           ...clashes.slice(0, CLASHES).map(([here, there]) => t(texts.clash, { here, there })),
         ].join('\n\n'),
         buttons: [
           { text: t(tk.common.cancel), style: 'cancel', onPress: cancel },
           { text: t(texts.replace), style: 'destructive', onPress: ok },
-          ...(isAll ? [] : [{ text: t(texts.combine), onPress: combine }]),
+          ...(isMore || returning.length > 0 ? [{ text: t(texts.combine), onPress: combine }] : []),
         ],
       });
     },
