@@ -86,7 +86,6 @@ export class PresetLight {
 
   async onToggleLightness(): Promise<void> {
     const isOn = this.uiPresetLightness > 0;
-    if (isOn) this.lastLightness = this.uiPresetLightness;
     await this.onSetLightnessFinish(isOn ? 0 : this.lastLightness || 1);
   }
 
@@ -153,6 +152,7 @@ export class PresetLight {
   }
 
   private edit(values: Partial<LightPreset>): void {
+    this.lastLightness = this.lightPreset.lightness || this.lastLightness;
     this.change(values);
     this.draft.forget();
     void this.scene.save();

@@ -47,6 +47,22 @@ test('lamps on which a preset was tried out do again what they did', async () =>
   expect(await outputs()).toMatchObject([{ lightness: 45875 }, { lightness: 45875 }]);
 });
 
+test('lamps that were off while a preset was tried out come back as bright as they were', async () => {
+  const { network, deviceStore, outputs } = await openBench({ devices: [LAMP, COLOUR] });
+  const [lamp] = deviceStore.realDevices;
+  const room = network.groupStore.defaultRoom!.output;
+  await room.light.release({ lightness: 0.8 });
+  await room.onPressToggleGenericOnOff();
+  const { light } = network.sceneStore.presetScenes[1]!;
+  await light.onSetLightnessFinish(0.3);
+  await light.endTrial();
+  await lamp!.output.onPressUiToggleDevice();
+  expect(await outputs()).toMatchObject([{ lightness: 52428 }, { isOn: false }]);
+  await room.onPressToggleGenericOnOff();
+  await room.onPressToggleGenericOnOff();
+  expect(await outputs()).toMatchObject([{ lightness: 52428 }, { lightness: 52428 }]);
+});
+
 test('lamps that somebody changes while a preset is tried out stay as they are', async () => {
   const { network, deviceStore, outputs, tell } = await openBench({ devices: [LAMP, LAMP, LAMP, COLOUR] });
   const { light } = network.sceneStore.presetScenes[1]!;
@@ -107,6 +123,11 @@ test('a preset is switched off and on, and keeps its own name and colour', async
   expect(dimmed.light.lightPreset.lightness).toBe(0);
   dimmed.light.onToggleLightness();
   expect(dimmed.light.lightPreset.lightness).toBe(0.3);
+  dimmed.light.onSetLightnessFinish(0.6);
+  dimmed.light.onSetLightness(0.02);
+  dimmed.light.onSetLightnessFinish(0);
+  dimmed.light.onToggleLightness();
+  expect(dimmed.light.lightPreset.lightness).toBe(0.6);
   dimmed.light.onToggleLightness();
   expect([dimmed.light.hasCustomColor, dimmed.light.hasCustomName]).toEqual([false, false]);
   dimmed.draft.onChangeSceneName('Reading');

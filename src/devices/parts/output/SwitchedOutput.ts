@@ -158,8 +158,13 @@ export abstract class SwitchedOutput extends ShownValue {
   /** Has the device do that. If it stays silent, the app goes on showing what it did last. */
   async bringBack(value: readonly number[]): Promise<void> {
     const { device } = this;
-    const present = device.value;
+    const { value: present, lastValue } = device;
     device.output.setSceneValue(value);
+    if (device.isLightness && !value[0] && lastValue[0]) {
+      // The light itself would come back as it was in between.
+      device.setLastValue(lastValue);
+      device.noteDimmedOff(true);
+    }
     try {
       await runPromiseSafe(EffectUtils.retryMessage(attempt(() => this.syncValue())));
     } catch (error) {
