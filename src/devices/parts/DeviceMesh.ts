@@ -67,7 +67,7 @@ export class DeviceMesh extends DevicePart {
     const { output, place, isHsl, isCtl, isLightness } = this.device;
     // What it tells while it is being changed from here is older than what it is told.
     if (place.isLightHeld) return false;
-    return runInAction(() => {
+    const isAllKnown = runInAction(() => {
       if (Messages.isLightHslStatus(message)) {
         output.setLightness(message.presentLightness);
         output.setHue(message.presentHue);
@@ -87,6 +87,8 @@ export class DeviceMesh extends DevicePart {
       output.takeOnOff(message.target ?? message.present);
       return true;
     });
+    if (isAllKnown) output.noteSaid();
+    return isAllKnown;
   }
 
   /** `transitionSteps`: seconds. */

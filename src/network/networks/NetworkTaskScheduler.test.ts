@@ -110,7 +110,7 @@ test('a lamp without power is said to be silent as soon as somebody taps on it, 
   expect(await shown()).toEqual([false, 'silent', false]);
   hardware[1]!.power(true);
   await tap();
-  expect(await shown()).toEqual([false, false, false]);
+  expect(await shown()).toEqual([false, true, false]);
 });
 
 test('an open lock whose answers are lost stays open on every page, and one press locks it', async () => {

@@ -1,5 +1,5 @@
-import { computed, makeObservable } from 'mobx';
-import { getKelvinMax, getKelvinMin } from '@/catalogue/deviceTypes';
+import { action, computed, makeObservable, observableRef } from 'mobx';
+import { getKelvinMax, getKelvinMin, isMovingType } from '@/catalogue/deviceTypes';
 import { getDeviceColor } from '@/catalogue/format/deviceColor';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../DevicePart';
@@ -8,9 +8,18 @@ const clamp = (value: number) => Math.max(Math.min(value, 65535), 0);
 
 /** The state of a device by name. Its slots mean different things for each kind of light. */
 export abstract class ShownValue extends DevicePart {
+  /** What the device itself has said last. */
+  private said: readonly number[];
+
   constructor(device: Device) {
     super(device);
-    makeObservable(this, { isDeviceOn: computed, deviceColor: computed });
+    this.said = device.value;
+    makeObservable<ShownValue, 'said'>(this, {
+      said: observableRef,
+      noteSaid: action,
+      isDeviceOn: computed,
+      deviceColor: computed,
+    });
   }
 
   get lightness(): number {
@@ -42,9 +51,14 @@ export abstract class ShownValue extends DevicePart {
     return getDeviceColor(this.device);
   }
 
-  /** By what it did last. One that doesn't answer may do so still: an open lock must not read as locked. */
+  /**
+   * By what it did last. One that doesn't answer has missed what it was told, as a rule; but a lock that may be open must
+   * not read as locked.
+   */
   get isDeviceOn(): boolean {
-    return (this.device.value[0] ?? 0) > 0;
+    const { node, type, value } = this.device;
+    const [level = 0] = node.isSilent && !isMovingType(type) ? this.said : value;
+    return level > 0;
   }
 
   /** For groups, which leave out members that may have no power. */
@@ -58,6 +72,11 @@ export abstract class ShownValue extends DevicePart {
 
   get isDefaultValueCurrentlySet(): boolean {
     return this.device.value.every((slot, i) => slot === this.device.powerManagementDefaultValue?.[i]);
+  }
+
+  /** The device has told what it does, and the app shows that. */
+  noteSaid(): void {
+    this.said = this.device.value;
   }
 
   /** What a device without brightness tells of itself. */
