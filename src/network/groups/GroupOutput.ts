@@ -128,6 +128,7 @@ export class GroupOutput {
   }
 
   async onPressToggleGenericOnOff(): Promise<void> {
+    await this.light.settled;
     const isOn = !this.isPowerOn;
     this.show({ lightness: isOn ? this.lastLightness : 0 });
     try {

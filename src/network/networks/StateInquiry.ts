@@ -150,7 +150,7 @@ export class StateInquiry {
     if (Messages.isTimeStatus(message) && !message.taiSeconds)
       this.expectChange(`start of ${source}`, () => this.devicesAt(source));
     const device = this.nodeAt(source)?.speakerAt(source);
-    if (!device) return;
+    if (!device || device.place.isLightAhead) return;
     device.mesh.takeReportedState(message);
     this.awaitEnd(device);
   }

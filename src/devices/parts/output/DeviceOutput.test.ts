@@ -141,3 +141,42 @@ test('a lamp that somebody else lights after it was dimmed until it was off come
   await lamp!.output.onPressUiToggleDevice();
   expect([await outputs(), lamp!.value]).toMatchObject([[{ lightness: 20_000 }], [20_000]]);
 });
+
+test('a tap right after a drag switches off what the finger has lit, however slow the phone is', async () => {
+  const { deviceStore, network, outputs, simulator } = await openBench({ devices: [LAMP] });
+  const lamp = deviceStore.realDevices[0]!.output;
+  const room = network.groupStore.defaultRoom!.output;
+  for (const { light, tap } of [
+    { light: lamp.light, tap: () => lamp.onPressUiToggleDevice() },
+    { light: room.light, tap: () => room.onPressToggleGenericOnOff() },
+  ]) {
+    simulator.radio.confirmations = [250, 250];
+    light.move({ lightness: 0.2 });
+    const isReleased = light.release({ lightness: 0.5 });
+    await tap();
+    await isReleased;
+    expect([await outputs(), lamp.isDeviceOn, room.isPowerOn]).toMatchObject([
+      [{ isOn: false }],
+      false,
+      false,
+    ]);
+  }
+});
+
+test('lamps that tell another phone how dim they are, while they are dimmed until they are off, come back as they were', async () => {
+  const ann = await openBench({ devices: [LAMP, 'de.rozize.zen', 'com.generic.led.rgb'] });
+  const ben = await ann.invite('Ben');
+  for (const { network } of [ann, ben]) network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(8000);
+  const room = ann.network.groupStore.defaultRoom!.output;
+  await room.light.release({ lightness: 0.8 });
+  await vi.advanceTimersByTimeAsync(3000);
+  for (const lightness of [0.3, 0.05, 0.02]) {
+    room.light.move({ lightness });
+    await vi.advanceTimersByTimeAsync(700);
+  }
+  await room.light.release({ lightness: 0 });
+  await vi.advanceTimersByTimeAsync(3000);
+  await room.onPressToggleGenericOnOff();
+  expect((await ann.outputs()).map((output) => output!.lightness)).toEqual([52428, 52428, 52428]);
+});

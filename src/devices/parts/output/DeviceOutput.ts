@@ -84,6 +84,7 @@ export class DeviceOutput extends SwitchedOutput {
 
   /** Never rejects: a device that can't be switched goes on showing how it stands. */
   async onPressUiToggleDevice(): Promise<void> {
+    await this.light.settled;
     try {
       await this.toggleOnOffGeneric();
     } catch (error) {

@@ -3,10 +3,12 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
+import type { LightChange } from '@/mesh/lights/lightValues';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../../model/Device';
 import { RoomMove } from '../../tasks/RoomMove';
 import { DevicePart } from '../DevicePart';
+import type { HeldValue } from '../output/HeldValue';
 
 /** The groups that a model of a device can listen to. */
 export const groupRegisterCount = 16;
@@ -58,9 +60,18 @@ export class DevicePlace extends DevicePart {
 
   /** Somebody moves a slider of the light, or of a group that it belongs to. */
   get isLightHeld(): boolean {
+    return this.isSetBy(({ isMoving }) => isMoving);
+  }
+
+  /** Or has let go of it a moment ago. */
+  get isLightAhead(): boolean {
+    return this.isSetBy(({ isAhead }) => isAhead);
+  }
+
+  private isSetBy(isMeant: (light: HeldValue<LightChange>) => boolean): boolean {
     return (
-      this.device.output.light.isMoving ||
-      this.groupStore.groups.some(({ output, members }) => output.light.isMoving && members.has(this.device))
+      isMeant(this.device.output.light) ||
+      this.groupStore.groups.some(({ output, members }) => isMeant(output.light) && members.has(this.device))
     );
   }
 
