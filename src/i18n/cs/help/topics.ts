@@ -128,7 +128,9 @@ Všechny své sítě uvidíte, když otevřete nastavení a klepnete na **Opusti
 **Důležité:** bez souboru je zapomenutá síť nenávratně pryč a všechna zařízení musíte resetovat a přidat znovu. Nejdřív síť nasdílejte a soubor uložte na bezpečné místo.
 
 # Sítě v cloudu
-Síť s bránou se ukládá i do vašeho účtu Linvo Cloud. Chcete-li ji načíst do jiného telefonu, otevřete v něm nastavení a klepněte nahoře na symbol účtu. Přihlaste se, klepněte na **Synchronizované sítě** a pak na symbol stažení vedle sítě.`,
+Síť s bránou se ukládá i do vašeho účtu Linvo Cloud. Chcete-li ji načíst do jiného telefonu, otevřete v něm nastavení a klepněte nahoře na symbol účtu. Přihlaste se, klepněte na **Synchronizované sítě** a pak na symbol stažení vedle sítě.
+
+Pokud v tom telefonu ještě není žádná síť, nejdřív v něm vytvořte novou. Později ji můžete odebrat pomocí **Zapomenout**.`,
     },
   },
   webapi: {

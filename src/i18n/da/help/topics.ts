@@ -128,7 +128,9 @@ Du kan have flere netværk, for eksempel et til hjemmet og et til kontoret. Appe
 **Vigtigt:** Uden sin fil er et glemt netværk væk for altid, og du skal nulstille og tilføje alle enheder igen. Del det først, og gem filen et sikkert sted.
 
 # Netværk i skyen
-Et netværk med en Gateway gemmes også på din Linvo Cloud-konto. For at hente det på en anden telefon skal du åbne indstillingerne der og trykke på kontosymbolet øverst. Log ind, tryk på **Synkroniserede netværk** og derefter på downloadsymbolet ved siden af netværket.`,
+Et netværk med en Gateway gemmes også på din Linvo Cloud-konto. For at hente det på en anden telefon skal du åbne indstillingerne der og trykke på kontosymbolet øverst. Log ind, tryk på **Synkroniserede netværk** og derefter på downloadsymbolet ved siden af netværket.
+
+Hvis den telefon ikke har noget netværk endnu, skal du først oprette et nyt på den. Du kan fjerne det senere med **Glem**.`,
     },
   },
   webapi: {

@@ -128,7 +128,9 @@ Um alle Ihre Netzwerke zu sehen, öffnen Sie die Einstellungen und tippen Sie au
 **Wichtig:** Ohne seine Datei ist ein vergessenes Netzwerk endgültig weg, und Sie müssen alle Geräte zurücksetzen und neu hinzufügen. Teilen Sie es vorher und bewahren Sie die Datei sicher auf.
 
 # Netzwerke in der Cloud
-Ein Netzwerk mit Gateway ist auch in Ihrem Linvo Cloud-Konto gespeichert. Um es auf ein anderes Smartphone zu laden, öffnen Sie dort die Einstellungen und tippen Sie oben auf das Kontosymbol. Melden Sie sich an, tippen Sie auf **Synchronisierte Netzwerke** und dann auf das Download-Symbol neben dem Netzwerk.`,
+Ein Netzwerk mit Gateway ist auch in Ihrem Linvo Cloud-Konto gespeichert. Um es auf ein anderes Smartphone zu laden, öffnen Sie dort die Einstellungen und tippen Sie oben auf das Kontosymbol. Melden Sie sich an, tippen Sie auf **Synchronisierte Netzwerke** und dann auf das Download-Symbol neben dem Netzwerk.
+
+Hat dieses Smartphone noch kein Netzwerk, erstellen Sie dort zuerst ein neues. Sie können es später mit **Vergessen** entfernen.`,
     },
   },
   webapi: {

@@ -128,7 +128,9 @@ To see all your networks, open the settings and tap **Leave**. Then tap a networ
 **Important:** without its file, a forgotten network is gone for good, and you have to reset and add all devices again. Share it first and keep the file in a safe place.
 
 # Networks in the cloud
-A network with a gateway is also stored in your Linvo Cloud account. To load it onto another phone, open the settings there and tap the account symbol at the top. Log in, tap **Synced networks** and then the download symbol next to the network.`,
+A network with a gateway is also stored in your Linvo Cloud account. To load it onto another phone, open the settings there and tap the account symbol at the top. Log in, tap **Synced networks** and then the download symbol next to the network.
+
+If that phone has no networks yet, create a new one there first. You can remove it later with **Forget**.`,
     },
   },
   webapi: {

@@ -128,7 +128,9 @@ Para ver todas tus redes, abre los ajustes y toca **Salir**. Después toca una r
 **Importante:** sin su archivo, una red olvidada se pierde para siempre, y tienes que restablecer y volver a añadir todos los dispositivos. Compártela antes y guarda el archivo en un lugar seguro.
 
 # Redes en la nube
-Una red con gateway también se guarda en tu cuenta Linvo Cloud. Para cargarla en otro teléfono, abre allí los ajustes y toca el símbolo de cuenta de arriba. Inicia sesión, toca **Redes sincronizadas** y después el símbolo de descarga junto a la red.`,
+Una red con gateway también se guarda en tu cuenta Linvo Cloud. Para cargarla en otro teléfono, abre allí los ajustes y toca el símbolo de cuenta de arriba. Inicia sesión, toca **Redes sincronizadas** y después el símbolo de descarga junto a la red.
+
+Si ese teléfono aún no tiene ninguna red, crea primero una nueva en él. Después puedes quitarla con **Olvidar**.`,
     },
   },
   webapi: {

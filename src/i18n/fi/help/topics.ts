@@ -128,7 +128,9 @@ Näet kaikki verkkosi, kun avaat asetukset ja napautat **Poistu**. Napauta sitte
 **Tärkeää:** ilman tiedostoaan unohdettu verkko on lopullisesti poissa, ja sinun pitää nollata ja lisätä kaikki laitteet uudelleen. Jaa se ensin ja säilytä tiedosto turvallisessa paikassa.
 
 # Verkot pilvessä
-Verkko, jossa on yhdyskäytävä, tallennetaan myös Linvo Cloud -tilillesi. Kun haluat ladata sen toiseen puhelimeen, avaa siellä asetukset ja napauta yläreunan tilisymbolia. Kirjaudu, napauta **Synkronoidut verkot** ja sitten verkon vieressä olevaa lataussymbolia.`,
+Verkko, jossa on yhdyskäytävä, tallennetaan myös Linvo Cloud -tilillesi. Kun haluat ladata sen toiseen puhelimeen, avaa siellä asetukset ja napauta yläreunan tilisymbolia. Kirjaudu, napauta **Synkronoidut verkot** ja sitten verkon vieressä olevaa lataussymbolia.
+
+Jos siinä puhelimessa ei ole vielä yhtään verkkoa, luo siihen ensin uusi. Voit poistaa sen myöhemmin painikkeella **Unohda**.`,
     },
   },
   webapi: {

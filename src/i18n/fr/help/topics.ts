@@ -128,7 +128,9 @@ Pour voir tous vos réseaux, ouvrez les réglages et touchez **Quitter**. Touche
 **Important :** sans son fichier, un réseau oublié est perdu pour de bon, et vous devez réinitialiser puis ajouter de nouveau tous les appareils. Partagez-le d'abord et gardez le fichier en lieu sûr.
 
 # Réseaux dans le cloud
-Un réseau avec une passerelle est aussi enregistré dans votre compte Linvo Cloud. Pour le charger sur un autre téléphone, ouvrez-y les réglages et touchez l'icône de compte en haut. Connectez-vous, touchez **Réseaux synchronisés**, puis l'icône de téléchargement à côté du réseau.`,
+Un réseau avec une passerelle est aussi enregistré dans votre compte Linvo Cloud. Pour le charger sur un autre téléphone, ouvrez-y les réglages et touchez l'icône de compte en haut. Connectez-vous, touchez **Réseaux synchronisés**, puis l'icône de téléchargement à côté du réseau.
+
+Si ce téléphone n'a pas encore de réseau, créez-en d'abord un nouveau. Vous pourrez le retirer plus tard avec **Oublier**.`,
     },
   },
   webapi: {

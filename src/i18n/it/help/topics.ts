@@ -128,7 +128,9 @@ Per vedere tutte le tue reti, apri le impostazioni e tocca **Esci**. Poi tocca u
 **Importante:** senza il suo file, una rete dimenticata è persa per sempre e devi ripristinare e aggiungere di nuovo tutti i dispositivi. Condividila prima e conserva il file in un posto sicuro.
 
 # Reti nel cloud
-Una rete con un gateway è salvata anche nel tuo account Linvo Cloud. Per caricarla su un altro telefono, apri lì le impostazioni e tocca il simbolo dell'account in alto. Accedi, tocca **Reti sincronizzate** e poi il simbolo di download accanto alla rete.`,
+Una rete con un gateway è salvata anche nel tuo account Linvo Cloud. Per caricarla su un altro telefono, apri lì le impostazioni e tocca il simbolo dell'account in alto. Accedi, tocca **Reti sincronizzate** e poi il simbolo di download accanto alla rete.
+
+Se quel telefono non ha ancora reti, creane prima una nuova lì. Potrai rimuoverla più tardi con **Dimentica**.`,
     },
   },
   webapi: {

@@ -128,7 +128,9 @@ For å se alle nettverkene dine åpner du innstillingene og trykker på **Forlat
 **Viktig:** Uten filen er et glemt nettverk borte for godt, og du må tilbakestille og legge til alle enhetene på nytt. Del det først, og oppbevar filen på et trygt sted.
 
 # Nettverk i skyen
-Et nettverk med en gateway lagres også i Linvo Cloud-kontoen din. For å hente det på en annen telefon åpner du innstillingene der og trykker på kontosymbolet øverst. Logg inn, trykk på **Synkroniserte nettverk** og deretter på nedlastingssymbolet ved siden av nettverket.`,
+Et nettverk med en gateway lagres også i Linvo Cloud-kontoen din. For å hente det på en annen telefon åpner du innstillingene der og trykker på kontosymbolet øverst. Logg inn, trykk på **Synkroniserte nettverk** og deretter på nedlastingssymbolet ved siden av nettverket.
+
+Hvis den telefonen ikke har noe nettverk ennå, oppretter du først et nytt på den. Du kan fjerne det senere med **Glem**.`,
     },
   },
   webapi: {

@@ -128,7 +128,9 @@ Open de instellingen en tik op **Verlaten** om al je netwerken te zien. Tik dan 
 **Belangrijk:** zonder het bestand is een vergeten netwerk voorgoed weg, en moet je alle apparaten resetten en opnieuw toevoegen. Deel het eerst en bewaar het bestand op een veilige plek.
 
 # Netwerken in de cloud
-Een netwerk met een gateway staat ook in je Linvo Cloud-account. Wil je het op een andere telefoon laden? Open daar de instellingen en tik op het accountsymbool bovenaan. Log in, tik op **Gesynchroniseerde netwerken** en dan op het downloadsymbool naast het netwerk.`,
+Een netwerk met een gateway staat ook in je Linvo Cloud-account. Wil je het op een andere telefoon laden? Open daar de instellingen en tik op het accountsymbool bovenaan. Log in, tik op **Gesynchroniseerde netwerken** en dan op het downloadsymbool naast het netwerk.
+
+Heeft die telefoon nog geen netwerk? Maak daar dan eerst een nieuw netwerk. Je kunt het later verwijderen met **Vergeten**.`,
     },
   },
   webapi: {

@@ -128,7 +128,9 @@ Aby zobaczyć wszystkie sieci, otwórz ustawienia i wybierz **Opuść**. Potem d
 **Ważne:** bez pliku zapomniana sieć znika na dobre, a wszystkie urządzenia trzeba zresetować i dodać od nowa. Najpierw udostępnij sieć i przechowuj plik w bezpiecznym miejscu.
 
 # Sieci w chmurze
-Sieć z bramką jest też zapisywana na twoim koncie Linvo Cloud. Aby wczytać ją na innym telefonie, otwórz na nim ustawienia i dotknij symbolu konta na górze. Zaloguj się, wybierz **Zsynchronizowane sieci**, a potem symbol pobierania obok sieci.`,
+Sieć z bramką jest też zapisywana na twoim koncie Linvo Cloud. Aby wczytać ją na innym telefonie, otwórz na nim ustawienia i dotknij symbolu konta na górze. Zaloguj się, wybierz **Zsynchronizowane sieci**, a potem symbol pobierania obok sieci.
+
+Jeśli na tamtym telefonie nie ma jeszcze żadnej sieci, najpierw utwórz na nim nową. Później możesz ją usunąć przyciskiem **Zapomnij**.`,
     },
   },
   webapi: {

@@ -128,7 +128,9 @@ Para ver todas as suas redes, abra as configurações e toque em **Sair**. Depoi
 **Importante:** sem o arquivo, uma rede esquecida se perde para sempre, e você precisa resetar e adicionar de novo todos os dispositivos. Compartilhe-a antes e guarde o arquivo em um lugar seguro.
 
 # Redes na nuvem
-Uma rede com gateway também fica salva na sua conta do Linvo Cloud. Para carregá-la em outro telefone, abra ali as configurações e toque no símbolo de conta no topo. Faça login, toque em **Redes sincronizadas** e depois no símbolo de download ao lado da rede.`,
+Uma rede com gateway também fica salva na sua conta do Linvo Cloud. Para carregá-la em outro telefone, abra ali as configurações e toque no símbolo de conta no topo. Faça login, toque em **Redes sincronizadas** e depois no símbolo de download ao lado da rede.
+
+Se esse telefone ainda não tiver nenhuma rede, crie primeiro uma nova nele. Depois você pode removê-la com **Esquecer**.`,
     },
   },
   webapi: {

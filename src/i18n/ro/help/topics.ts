@@ -128,7 +128,9 @@ Ca să îți vezi toate rețelele, deschide setările și atinge **Părăsește*
 **Important:** fără fișierul ei, o rețea uitată este pierdută definitiv și trebuie să resetezi și să adaugi din nou toate dispozitivele. Partajeaz-o întâi și păstrează fișierul într-un loc sigur.
 
 # Rețele în cloud
-O rețea cu gateway este salvată și în contul tău Linvo Cloud. Ca să o încarci pe alt telefon, deschide acolo setările și atinge simbolul contului din partea de sus. Intră în cont, atinge **Rețele sincronizate**, apoi simbolul de descărcare de lângă rețea.`,
+O rețea cu gateway este salvată și în contul tău Linvo Cloud. Ca să o încarci pe alt telefon, deschide acolo setările și atinge simbolul contului din partea de sus. Intră în cont, atinge **Rețele sincronizate**, apoi simbolul de descărcare de lângă rețea.
+
+Dacă acel telefon nu are încă nicio rețea, creează întâi una nouă pe el. O poți șterge mai târziu cu **Uită**.`,
     },
   },
   webapi: {

@@ -128,7 +128,9 @@ Všetky svoje siete uvidíte, keď otvoríte nastavenia a ťuknete na **Opustiť
 **Dôležité:** bez súboru je zabudnutá sieť nenávratne preč a všetky zariadenia musíte resetovať a pridať znova. Najprv sieť zdieľajte a súbor uložte na bezpečné miesto.
 
 # Siete v cloude
-Sieť s bránou sa ukladá aj do vášho účtu Linvo Cloud. Ak ju chcete načítať do iného telefónu, otvorte v ňom nastavenia a ťuknite navrchu na symbol účtu. Prihláste sa, ťuknite na **Synchronizované siete** a potom na symbol stiahnutia vedľa siete.`,
+Sieť s bránou sa ukladá aj do vášho účtu Linvo Cloud. Ak ju chcete načítať do iného telefónu, otvorte v ňom nastavenia a ťuknite navrchu na symbol účtu. Prihláste sa, ťuknite na **Synchronizované siete** a potom na symbol stiahnutia vedľa siete.
+
+Ak v tom telefóne ešte nie je žiadna sieť, najprv v ňom vytvorte novú. Neskôr ju môžete odobrať pomocou **Zabudnúť**.`,
     },
   },
   webapi: {

@@ -128,7 +128,9 @@ Tüm ağlarınızı görmek için ayarları açın ve **Çık** düğmesine doku
 **Önemli:** dosyası olmayan, unutulmuş bir ağ kalıcı olarak kaybolur ve tüm cihazları sıfırlayıp yeniden eklemeniz gerekir. Önce onu paylaşın ve dosyayı güvenli bir yerde saklayın.
 
 # Buluttaki ağlar
-Ağ geçidi olan bir ağ, Linvo Cloud hesabınızda da saklanır. Onu başka bir telefona yüklemek için orada ayarları açın ve üstteki hesap simgesine dokunun. Giriş yapın, **Senkronize ağlar** seçeneğine, sonra ağın yanındaki indirme simgesine dokunun.`,
+Ağ geçidi olan bir ağ, Linvo Cloud hesabınızda da saklanır. Onu başka bir telefona yüklemek için orada ayarları açın ve üstteki hesap simgesine dokunun. Giriş yapın, **Senkronize ağlar** seçeneğine, sonra ağın yanındaki indirme simgesine dokunun.
+
+O telefonda henüz ağ yoksa önce orada yeni bir ağ oluşturun. Onu daha sonra **Unut** ile kaldırabilirsiniz.`,
     },
   },
   webapi: {
