@@ -150,6 +150,20 @@ test.each<[string, (home: Awaited<ReturnType<typeof openRoomWithRemote>>) => Pro
     },
   ],
   ['the app ended while others joined a group through it', ({ restart }) => restart()],
+  [
+    'it went to sleep before others could join a group through it',
+    async ({ deviceStore, network, remote, save }) => {
+      const [lamp, device] = deviceStore.realDevices;
+      const group = network.groupStore.createGroup();
+      group.draft.selection.choose([lamp!]);
+      await group.draft.create();
+      const [channel] = device!.controls!.modules;
+      channel!.chooseGroup(group.id);
+      const mend = remote.fail({ does: 'lose the message', message: 'RelaySet' });
+      expect(await save(channel!)).toBe('error');
+      mend();
+    },
+  ],
 ])('a remote that passes messages on stops once it is used: %s', async (_, interrupt) => {
   const home = await openRoomWithRemote();
   const { remote, simulator } = home;

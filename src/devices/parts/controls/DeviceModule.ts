@@ -60,8 +60,11 @@ export class DeviceModule extends ModuleModel {
         { discard: true },
       );
       if (!isBatteryDevice(device)) return yield* join;
-      yield* step(() => device.battery.startRelaying());
-      yield* Effect.onExit(join, () => this.rest());
+      const joinThroughIt = Effect.andThen(
+        step(() => device.battery.startRelaying()),
+        join,
+      );
+      yield* Effect.onExit(joinThroughIt, () => this.rest());
     }).pipe(
       Effect.mapError((err) => new InlineGroupCreationException({ err })),
       Effect.withSpan('device.module.process.group'),
