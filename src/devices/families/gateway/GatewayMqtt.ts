@@ -1,4 +1,5 @@
 import { Effect, Semaphore } from 'effect';
+import pickBy from 'lodash/pickBy';
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { fromUInt8StringWithLengthArray } from '@/bluetooth-mesh/values/bytes';
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
@@ -149,12 +150,15 @@ export class GatewayMqtt {
 
   private writeSettings() {
     return Effect.gen({ self: this }, function* () {
-      const { url, topic, clientId, username, password } = this.form;
+      const sent = this.form;
+      const { url, topic, clientId, username, password } = sent;
       yield* this.write('topic', MqttTopic, [topic], { topic });
       if (clientId) yield* this.write('clientId', MqttClientId, [clientId], { clientId });
       if (password) yield* this.write('credentials', MqttCredentials, [username, password], { username });
       yield* this.write('uri', MqttUri, [url], { url });
+      const typedMeanwhile = pickBy(this.form, (text, field) => text !== sent[field as keyof MqttForm]);
       this.draft.forget();
+      this.draft.choose(typedMeanwhile);
     });
   }
 

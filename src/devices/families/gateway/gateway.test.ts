@@ -301,6 +301,15 @@ test('the gateway gets a name only with its password, and the form shows what it
   expect(mqtt.form).toMatchObject({ username: 'grace', password: '' });
 });
 
+test('what is typed while the gateway is told the rest waits for the next time', async () => {
+  const { mqtt } = (await openWithGateway()).gateway;
+  mqtt.change('url', 'mqtt://ada:secret@home');
+  const isSaved = mqtt.saveSettingsTask.runPromise();
+  mqtt.change('topic', 'attic');
+  await isSaved;
+  expect(mqtt.form).toMatchObject({ url: 'mqtt://home', topic: 'attic', username: 'ada', password: '' });
+});
+
 test('a gateway leaves its broker when it is given no address', async () => {
   const { gateway, written } = await openWithGateway();
   const { mqtt } = gateway;
