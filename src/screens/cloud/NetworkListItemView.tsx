@@ -86,7 +86,7 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
         primary={name}
         secondary={[
           updateDate.toLocaleString(),
-          ...(cloudState === 'updated-locally' ? [t(states.update.title)] : []),
+          ...(isNewerOnPhone(cloudState) ? [t(states.update.title)] : []),
         ].join('\n')}
         secondaryProps={{
           numberOfLines: linesFor(4),
