@@ -5,8 +5,9 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import { ImagePlaceholderContainer, ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
+import { YieldingIllustration } from '@/ui/pictures/YieldingIllustration';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
@@ -59,7 +60,10 @@ const EmptyBox = observerFC<{ device: Device }>('EmptyBox', ({ device }) => {
       }
     >
       <ScreenScrollView>
-        <ImagePlaceholder image={illustrations.empty.zentrio} title={t(hint)} />
+        <ImagePlaceholderContainer>
+          <YieldingIllustration source={illustrations.empty.zentrio} />
+          <ImagePlaceholderTitle>{t(hint)}</ImagePlaceholderTitle>
+        </ImagePlaceholderContainer>
         <DeviceConfigOverviewViewController />
       </ScreenScrollView>
     </DeviceDetailScreenWithAppBar>
