@@ -279,6 +279,7 @@ test('what another phone has uploaded comes down or is replaced, once the owner 
   await expect(app.text(/^Another phone has changed this network/)).toBeVisible();
   await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
   await expect(download).toBeVisible();
+  await expect(app.text('Back up changes')).toBeVisible();
   await upload.tap();
   await app.find(dialog.option).filter({ hasText: 'Upload' }).tap();
   await expect(download).toBeHidden();
