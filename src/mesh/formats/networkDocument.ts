@@ -38,6 +38,8 @@ export const KvoNetworkJsonSchema = Schema.Struct({
   leftDevices: Schema.optional(Schema.Array(DepartureSchema)),
   /** Those that this phone alone has forgotten: others may reach them. No other phone is told. */
   forgottenDevices: Schema.optional(Schema.Array(DepartureSchema)),
+  /** From another phone, and the devices are yet to hear what is new. No other phone is told. */
+  isTakenOver: Schema.optional(Schema.Boolean),
   defaultNetworkTransmissionCount: Schema.Finite,
   defaultNetworkTransmissionInterval: Schema.Finite,
   defaultRelayCount: Schema.Finite,

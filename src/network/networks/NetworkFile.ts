@@ -106,6 +106,7 @@ export class NetworkFile {
       provisionerMeshAddress: address.asString,
       forgottenDevices: undefined,
       returnedSceneNumbers: undefined,
+      isTakenOver: undefined,
       uploadId,
       ...(isShared && { shareCount: 0 }),
     };

@@ -16,7 +16,6 @@ import { migrateNetwork } from '@/mesh/migration/migrateNetwork';
 import { apiService } from '../auto-setup/apiService';
 import { isSetupLink } from '../auto-setup/isSetupLink';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
-import { bringToDevices } from './bringToDevices';
 import { devicesIn } from './compareNetworks';
 import type { DownloadStatus, ImportStatus } from './ImportStatus';
 import { KnownNetwork, readStored } from './KnownNetwork';
@@ -167,14 +166,14 @@ export class NetworkImports {
     try {
       if (this.refuseStranger(id, document)) return;
       const successor = this.knownNetwork(id)?.join(document, keepsRest) ?? { document, damaged: [] };
-      const network = this.storeImported(successor.document, false, id, successor.damaged);
+      const settings = { ...successor.document.kvo_network, isTakenOver: true };
+      const taken = { ...successor.document, kvo_network: settings };
+      const network = this.storeImported(taken, false, id, successor.damaged);
       // The phone may have some of it from before.
       const kept = keepsRest ? idsIn(successor.document) : new Set();
       this.setLeftOut(this.leftOut.filter(({ id: lostId }) => !kept.has(lostId)));
       if (opensIt || this.networkStore.networkActive?.id === id) {
         await this.networkStore.openNetwork(network);
-        // The former app left it to updates to tell the devices of their rooms.
-        if (!network.isMigrationRequired) void bringToDevices(network);
       } else {
         network.dispose();
       }

@@ -10,6 +10,7 @@ import { dbNameForNetwork, dbNameForNetworkChanges, dbNameForNode } from '@/mesh
 import { AdminStore } from '../admin/AdminStore';
 import { isPlainPin, makePinVerifier } from '../admin/pinVerifier';
 import { OnboardingUIController } from '../onboarding/OnboardingUIController';
+import { bringToDevices } from './bringToDevices';
 import { DebugMode } from './DebugMode';
 import { demoResponderOf } from './demoResponderOf';
 import { emptyNetwork } from './emptyNetwork';
@@ -225,6 +226,7 @@ export class NetworkStore {
     await network.nativeNetworkInject();
     await network.deviceStore.admission.takeJoined();
     await network.groupStore.finishDeletions();
+    if (network !== former) void bringToDevices(network);
   }
 
   /** Answers whether there was such a network. */

@@ -4,9 +4,12 @@ import type { Network } from './Network';
 
 /**
  * Tells the devices what was taken over from another phone, as soon as they can be reached, and so far as nobody notices:
- * lights would show each scene that they store, and switches sleep. These stay open until somebody asks for it.
+ * lights would show each scene that they store, and switches sleep. These stay open until somebody asks for it. Whoever
+ * is away from home may open the app several times before.
  */
 export async function bringToDevices(network: Network): Promise<void> {
+  // The former app left it to updates to tell the devices of their rooms.
+  if (!network.record.isTakenOver || network.isMigrationRequired) return;
   const { link, deviceStore, groupStore, scheduleStore } = network;
   await when(() => link.isConnected || network.isClosed);
   if (network.isClosed) return;
@@ -20,4 +23,8 @@ export async function bringToDevices(network: Network): Promise<void> {
     await process.resume();
     process.setMaxRetries();
   }
+  // What the end of the connection has cut off goes on when the app starts again.
+  if (network.isClosed || !link.isConnected) return;
+  network.update({ isTakenOver: undefined });
+  await network.save();
 }

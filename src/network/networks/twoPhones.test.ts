@@ -158,6 +158,29 @@ test('a scene that was deleted since comes back with a file that replaces the ne
   expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
 });
 
+test('a file that is opened away from home reaches the lamps when its owner is back, though the app has ended', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const { network, deviceStore, hardware, outputs } = bench;
+  const [lamp] = deviceStore.realDevices;
+  const group = network.groupStore.createGroup();
+  group.draft.selection.choose([lamp!]);
+  await group.draft.onPressCreateGroup();
+  const file = await shareNetwork(bench);
+  group.members.dismiss(lamp!);
+  await group.members.tell();
+  hardware[0]!.reach = 'by nobody';
+
+  await openNetworkFile(bench, file, false);
+  await bench.restart();
+  hardware[0]!.reach = 'by everybody';
+  const { groupStore, link } = (await bench.restart()).network;
+  await when(() => link.isConnected);
+  const again = groupStore.findGroupById(group.id)!;
+  await when(() => !again.members.areOpen, { timeout: 60_000 });
+  await again.output.light.release({ lightness: 0.5 });
+  expect(await outputs()).toMatchObject([{ lightness: 32768 }]);
+});
+
 test.each(['Ann', 'Ben'])(
   'what has come together on the phone of %s is what the devices do',
   async (name) => {
