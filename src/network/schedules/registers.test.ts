@@ -290,6 +290,26 @@ test('a schedule that another phone has moved is neither deleted nor moved behin
   expect(ann.planned()).toEqual([]);
 });
 
+test('a schedule that is deleted while another phone asks the full lamp for it stays deleted', async () => {
+  const ann = await open(2);
+  const schedules = [];
+  for (let hour = 1; hour <= 8; hour += 1) {
+    const times = { start: at(`${hour}:00`), end: at(`${hour}:30`) };
+    schedules.push(await makeSchedule(ann.network, { ...times, repeat: ['friday'] }));
+  }
+  const last = schedules.at(-1)!;
+  ann.simulator.accident = (message) => {
+    if (message.startsWith('SchedulerActionGet') && !last.isDeleting) last.startScheduleDeletion();
+    return undefined;
+  };
+  const ben = await ann.invite('Ben');
+  await when(() => last.isDeleted, { timeout: 60_000 });
+  await vi.advanceTimersByTimeAsync(10_000);
+  await ben.restart();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(ann.planned()).toHaveLength(14);
+});
+
 test('a lamp that two phones tell of a schedule that it has missed holds it once', async () => {
   const ann = await open(2);
   ann.lamp.power(false);

@@ -135,7 +135,11 @@ export async function readRegisters(
   const own = new Set(
     schedules.scheduleRegisters.filter((one) => !isEmpty(one, entries)).map(({ index }) => index),
   );
-  schedules.takenByOthers = new Set(registerIndexes.filter((index) => isUsed(index) && !own.has(index)));
+  // Another phone may have emptied some since the device said which it uses.
+  const emptied = new Set([...found].filter(([, time]) => !time).map(([{ index }]) => index));
+  schedules.takenByOthers = new Set(
+    registerIndexes.filter((index) => isUsed(index) && !own.has(index) && !emptied.has(index)),
+  );
 }
 
 async function readEntry({ mesh }: ScheduledDevice, { index }: Register): Promise<ScheduledTime | undefined> {
