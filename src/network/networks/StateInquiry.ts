@@ -51,7 +51,7 @@ export class StateInquiry {
   private workers = 0;
   /** Somebody is there to whom it matters. */
   isWanted = false;
-  /** Another phone has been heard since this one was connected. What it tells its own proxy, nobody else hears. */
+  /** Another phone has been heard since the network was opened. What it tells its own proxy, nobody else hears. */
   hasCompany = false;
 
   constructor(private readonly network: Network) {}
@@ -59,7 +59,6 @@ export class StateInquiry {
   /** The network is connected. */
   start(): void {
     this.stop();
-    this.hasCompany = false;
     this.subscription = this.network.bleMeshLibrary.rxTold.subscribe((message) => this.overhear(message));
   }
 

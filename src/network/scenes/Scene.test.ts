@@ -362,6 +362,11 @@ test('a scene holds the light that was chosen for it, whatever another phone tel
   const isToldByAnn = new RegExp(`^LightLightnessSet .* to ${own.deviceMeshAddress.asNumber}$`);
   // Both apps ask the lamps what they do, and then there is silence.
   await vi.advanceTimersByTimeAsync(3000);
+  // Somebody who has just connected again hasn't heard the other phone since.
+  ann.network.link.disconnect();
+  ann.network.link.connect();
+  await when(() => ann.network.link.isConnected);
+  await vi.advanceTimersByTimeAsync(3000);
   let taps = 1;
   ann.simulator.accident = (message) => {
     if (isToldByAnn.test(message) && taps-- > 0) setTimeout(own.output.onPressToggleDevice, 50);
