@@ -628,7 +628,7 @@ export class Owner {
   }
 
   /** Not so if it has ended, even if it was opened anew. */
-  private isOpen = (app: App): boolean => this.isAppOpen && this.app === app;
+  isOpen = (app: App): boolean => this.isAppOpen && this.app === app;
 
   private async followSchedule(schedule: Schedule): Promise<string> {
     const isOver = when(() => schedule.process?.done || schedule.process?.canceled || false);

@@ -33,8 +33,12 @@ export const actTogether: Deed = (place, chance, step) => {
     ];
     const live = async ([name, surroundings, deeds]: (typeof people)[number], index: number) => {
       const own = new Chance(seeds[index]!);
+      const { owner: person } = surroundings;
+      const { app } = person;
       for (let left = 2 + own.below(4); left > 0; left -= 1) {
         await new Promise((resolve) => setTimeout(resolve, own.below(PAUSE)));
+        // Whoever has to open it anew goes on with the rest of the evening.
+        if (!person.isOpen(app)) return;
         const idea = deedsOfOwner[own.anyOf(deeds)](surroundings, own, step + left / 10);
         if (!idea) continue;
         const [text, work] = idea;
