@@ -1,4 +1,4 @@
-import { requireNativeModule } from 'expo';
+import { requireOptionalNativeModule } from 'expo';
 import { AppRegistry } from 'react-native';
 
 /** Lets the app go on for a while after it was left. Phones stop its timers otherwise, or all of it. */
@@ -16,18 +16,18 @@ interface Native {
   addListener(event: 'expiry', listener: () => void): { remove(): void };
 }
 
-const native = (): Native => requireNativeModule('TimeUnseen');
-/** A phone that refuses leaves the app as it is without. */
+/** Nothing here may fail: a phone that refuses leaves the app as it is without. */
+const native = () => requireOptionalNativeModule<Native>('TimeUnseen');
 const ignore = () => {};
 
 // Android's timers run as long as some task does. It ends it by itself.
 AppRegistry.registerHeadlessTask('TimeUnseen', () => () => new Promise(() => {}));
 
 export const timeUnseen: TimeUnseen = {
-  begin: () => void native().begin().catch(ignore),
-  end: () => void native().end().catch(ignore),
+  begin: () => void native()?.begin().catch(ignore),
+  end: () => void native()?.end().catch(ignore),
   onExpiry(listener) {
-    const subscription = native().addListener('expiry', listener);
-    return () => subscription.remove();
+    const subscription = native()?.addListener('expiry', listener);
+    return () => subscription?.remove();
   },
 };

@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
@@ -43,6 +44,35 @@ test('a home with one lamp belongs to whoever looks at the app, and to work unti
   await pass(12_000);
   expect(members.process.done).toBe(true);
   expect(connected()).toEqual([true, false]);
+});
+
+test('a lamp whose set-up has failed is left to others, too', async () => {
+  const bench = await openBench({ devices: [] });
+  const lamp = bench.simulator.add(LAMP);
+  const mend = lamp.fail({ does: 'lose the answer', message: 'CompositionDataGet' });
+  const person = installer(bench);
+  await person.choose(lamp, 'Hall');
+  expect(await person.start()).toBe('error/bindingError');
+  expect(lamp.antenna.hasLink).toBe(true);
+  bench.phone.appState.set('background');
+  await pass(10_000);
+  expect(lamp.antenna.hasLink).toBe(false);
+  mend();
+  bench.phone.appState.set('active');
+  expect(await person.retry()).toBe('complete/success');
+});
+
+test('a network that opens while nobody looks is connected once somebody is back', async () => {
+  const { phone, network, networkStore } = await openBench({ devices: [LAMP] });
+  const isConnected = () => networkStore.networkActive?.link.isConnected;
+  phone.appState.set('background');
+  await pass(10_000);
+  networkStore.disconnect();
+  await networkStore.openNetworkById(network.id);
+  await pass(10_000);
+  expect(isConnected()).toBe(false);
+  phone.appState.set('active');
+  await when(() => isConnected() === true, { timeout: 10_000 });
 });
 
 test('whoever glances at another app again and again never searches for the home', async () => {

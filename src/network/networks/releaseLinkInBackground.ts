@@ -1,4 +1,4 @@
-import { autorun } from 'mobx';
+import { autorun, reaction } from 'mobx';
 import type { appService } from '@/core/services/AppService';
 import { work } from '@/core/services/work';
 import { timeUnseen } from '@/platform/timeUnseen';
@@ -16,34 +16,48 @@ const FAREWELL = 1000;
 
 /** A lamp takes one phone at a time. Nobody is kept out of it by an app at which nobody looks. */
 export function releaseLinkInBackground(
-  networkStore: Pick<NetworkStore, 'networkActive'>,
+  networkStore: Pick<NetworkStore, 'networkActive' | 'connectionStore'>,
   { rxAppState }: Pick<typeof appService, 'rxAppState'>,
 ): void {
-  const release = () => networkStore.networkActive?.link.release();
+  const { connectionManager } = networkStore.connectionStore;
   let comeBack = () => {};
 
   const leave = () => {
     comeBack();
     timeUnseen.begin();
     let rest: ReturnType<typeof setTimeout>;
+    let stopReleasing = () => {};
+    const release = () => {
+      stopReleasing();
+      // A network that is opened meanwhile waits, too.
+      stopReleasing = reaction(
+        () => networkStore.networkActive,
+        (network) => network?.link.release(),
+        { fireImmediately: true },
+      );
+    };
     const limit = setTimeout(release, LONGEST);
+    const stopListening = timeUnseen.onExpiry(release);
     const stopFollowing = autorun(() => {
       clearTimeout(rest);
       if (work.isOngoing) return;
       rest = setTimeout(() => {
         release();
+        // Who sets up a device leaves the connection to it open, however that has ended.
+        if (!connectionManager.isDisconnecting) void connectionManager.disconnectAsync();
         rest = setTimeout(timeUnseen.end, FAREWELL);
       }, GLANCE);
     });
     comeBack = () => {
       stopFollowing();
+      stopListening();
+      stopReleasing();
       clearTimeout(rest);
       clearTimeout(limit);
       timeUnseen.end();
     };
   };
 
-  timeUnseen.onExpiry(release);
   rxAppState.subscribe((state) => {
     if (state === 'background') leave();
     if (state !== 'active') return;

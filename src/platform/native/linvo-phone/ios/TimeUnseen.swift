@@ -23,9 +23,13 @@ public class TimeUnseen: Module {
   private func begin() {
     end()
     task = UIApplication.shared.beginBackgroundTask(withName: "TimeUnseen") {
+      let expired = self.task
       self.sendEvent("expiry")
       DispatchQueue.main.asyncAfter(deadline: .now() + 1) {
-        self.end()
+        // Somebody may have come back and left again.
+        if self.task == expired {
+          self.end()
+        }
       }
     }
   }
