@@ -3,6 +3,7 @@ import { actionBound, makeObservable } from 'mobx';
 import { isEnoceanSwitchType, isFreeBoxType } from '@/catalogue/deviceTypes';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { untilDone } from '@/core/services/work';
 import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import type { KvoNodeWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Device } from '../model/Device';
@@ -39,7 +40,7 @@ export class DeviceSetup extends DevicePart {
 
   onPressRepairConfiguration = async (): Promise<void> => {
     try {
-      await this.configureDevice();
+      await untilDone(this.configureDevice());
     } catch {
       // Logged, and the device goes on offering its repair.
     }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Logger } from '@/core/logger/Logger';
+import { untilDone } from '@/core/services/work';
 
 const logger = new Logger('operation');
 
@@ -12,7 +13,7 @@ export function useOperation(operation: () => Promise<unknown>, startsRunning = 
     isRunning.current = true;
     setState('running');
     try {
-      await operation();
+      await untilDone(operation());
       setState('ready');
     } catch (error) {
       logger.debug('error while loading', error);
