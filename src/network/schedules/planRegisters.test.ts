@@ -95,12 +95,8 @@ test.each<[string, string, Case, string[]]>([
   ],
   ['nothing', 'what a schedule says', { said: { a: at(7) }, rows: [{ state: 'set' }] }, ['0 a clearing']],
   ['nothing', 'what nobody knows', { rows: [{ state: 'set' }] }, ['0 a clearing']],
-  [
-    'nothing',
-    'nothing that acts',
-    { said: { a: off(7) }, rows: [{ state: 'set' }, { of: 'b', at: 1, state: 'setting', held: [] }] },
-    [],
-  ],
+  ['nothing', 'what is switched off', { said: { a: off(7) }, rows: [{ state: 'set' }] }, ['0 a clearing']],
+  ['nothing', 'nothing', { rows: [{ state: 'setting', held: [] }] }, []],
   [
     'what is switched off',
     'what it said before',
@@ -115,8 +111,8 @@ test.each<[string, string, Case, string[]]>([
   ],
   [
     'what is switched off',
-    'something of others',
-    { wanted: [{ a: off(7) }], said: { a: off(7) }, rows: [{ state: 'set' }], taken: [0] },
+    'something of others, where nothing of us was',
+    { wanted: [{ a: off(7) }], rows: [{ state: 'setting', held: [] }], taken: [0] },
     [],
   ],
   ['what is switched off', 'nothing, and it has no register', { wanted: [{ a: off(7) }] }, []],

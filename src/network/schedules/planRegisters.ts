@@ -37,9 +37,10 @@ const registerFields = Object.keys(KvoScheduleRegisterSchema.fields);
  * | an entry                       | exactly that             | is "set"                                         |
  * | an entry                       | nothing or other entries | is "setting": to be written                      |
  * | an entry                       | something of others      | is left to them; the entry takes the next free   |
- * | an entry that is switched off  | nothing that acts        | is "set", and reserved until others use it       |
+ * | an entry that is switched off  | nothing that acts        | is "set", and reserved                           |
  * | nothing: deleted, left or over | an entry                 | is "clearing": to be written without an action   |
- * | nothing                        | nothing that acts        | is free                                          |
+ * | nothing                        | one that is switched off | is "clearing": others may have switched it on    |
+ * | nothing                        | nothing                  | is free                                          |
  *
  * A device gets all of a schedule or nothing: a light that is turned on and never off is worse than one that stays dark.
  * Without room for what is new it goes on as before, and is listed as full.
@@ -54,7 +55,7 @@ export function planRegisters(
 ): RegisterTable {
   const registers = new Map(
     scheduleRegisters
-      .filter((register) => !(takenByOthers.has(register.index) && isEmpty(register, said)))
+      .filter((register) => !(takenByOthers.has(register.index) && isUnused(register, said)))
       .map((register) => [register.meshScheduleId, register]),
   );
   const full: MeshScheduleId[] = [];
@@ -65,7 +66,7 @@ export function planRegisters(
       registers.set(register.meshScheduleId, { ...register, state, ...(held && { held }) });
   };
   const release = (register: Register): void => {
-    if (isEmpty(register, said)) registers.delete(register.meshScheduleId);
+    if (isUnused(register, said)) registers.delete(register.meshScheduleId);
     else expect(register, 'clearing');
   };
   const keep = ({ id, scheduleRegister }: Entry): void => {
@@ -95,7 +96,7 @@ export function planRegisters(
     }
     full.push(...missing.map(({ id }) => id));
     const start = registers.get(entries[0]!.id);
-    const goesOn = start !== undefined && start.state !== 'clearing' && !isEmpty(start, said);
+    const goesOn = start !== undefined && start.state !== 'clearing' && !isIdle(start, said);
     for (const entry of entries) {
       const register = registers.get(entry.id);
       if (goesOn) keep(entry);
@@ -124,8 +125,12 @@ export function openRegisters(table: RegisterTable, ids: readonly MeshScheduleId
 export const isActive = ({ scheduleRegister }: Pick<Entry, 'scheduleRegister'>): boolean =>
   !isScheduleActionNone(scheduleRegister.action);
 
-/** Nothing of us can be there. */
-export const isEmpty = (register: Register, said: Entries): boolean =>
+/** The device was told nothing there, or has lost it: whatever it holds is of others. */
+export const isUnused = (register: Register, said: Entries): boolean =>
+  !register.isOverwritten && heldIn(register, said)?.length === 0;
+
+/** The device does nothing by it, unless others have written there. */
+export const isIdle = (register: Register, said: Entries): boolean =>
   !register.isOverwritten &&
   (heldIn(register, said)?.every(({ action }) => isScheduleActionNone(action)) ?? false);
 
@@ -139,7 +144,7 @@ export const heldIn = ({ held, state, meshScheduleId }: Register, said: Entries)
 };
 
 function holds(register: Register, wanted: KvoScheduleRegister, said: Entries): boolean {
-  if (isScheduleActionNone(wanted.action)) return isEmpty(register, said);
+  if (isScheduleActionNone(wanted.action)) return isIdle(register, said);
   const held = heldIn(register, said);
   return !register.isOverwritten && held?.length === 1 && isSameEntry(held[0], wanted);
 }

@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
@@ -308,6 +308,48 @@ test('a schedule that is deleted while another phone asks the full lamp for it s
   await ben.restart();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(ann.planned()).toHaveLength(14);
+});
+
+describe('a schedule that another phone has switched on again', () => {
+  const TIMES = { start: at('7:00'), end: at('8:00'), repeat: ['friday' as const] };
+  async function openWithBen() {
+    const ann = await open(2);
+    const schedule = await makeSchedule(ann.network, TIMES);
+    schedule.toggle();
+    await isSettled(schedule);
+    const ben = await ann.invite('Ben');
+    schedule.toggle();
+    await isSettled(schedule);
+    return { ann, ben: ben.network, same: ben.network.scheduleStore.findScheduleById(schedule.id)! };
+  }
+
+  test.each<[string, (schedule: Schedule, network: Network) => void]>([
+    ['deleted', (schedule) => schedule.startScheduleDeletion()],
+    [
+      'saved as it is',
+      (schedule, network) =>
+        network.scheduleStore.updateSchedule(schedule, planFor(network, { ...TIMES, active: false })),
+    ],
+  ])('is %s where it passes for off only if that is asked for again', async (_, change) => {
+    const { ann, ben, same } = await openWithBen();
+    // The lamp tells him which registers it uses.
+    const other = await makeSchedule(ben, { name: 'Evening', start: at('20:00') });
+    other.startScheduleDeletion();
+    await isSettled(other);
+    change(same, ben);
+    await when(() => !same.process!.running);
+    expect([same.process!.done, same.overwrittenDevices.length]).toEqual([false, 2]);
+    expect(ann.planned()).toEqual(['7:00 on', '8:00 off']);
+    await same.process!.retry();
+    expect([same.process!.done, ann.planned()]).toEqual([true, []]);
+  });
+
+  test('is held once when this one does so, too', async () => {
+    const { ann, same } = await openWithBen();
+    same.toggle();
+    await isSettled(same);
+    expect(ann.planned()).toEqual(['7:00 on', '8:00 off']);
+  });
 });
 
 test('a lamp that two phones tell of a schedule that it has missed holds it once', async () => {

@@ -11,7 +11,15 @@ import {
   withoutAction,
 } from '@/mesh/formats/scheduleRegister';
 import { scheduledTimeOf } from '@/mesh/schedules/scheduledTimeOf';
-import { type Entries, heldIn, isEmpty, isSameEntry, openRegisters, registerIndexes } from './planRegisters';
+import {
+  type Entries,
+  heldIn,
+  isIdle,
+  isSameEntry,
+  isUnused,
+  openRegisters,
+  registerIndexes,
+} from './planRegisters';
 
 type Register = DeviceScheduleRegister;
 
@@ -70,14 +78,14 @@ export async function tellRegisters(
   for (let left = open(); left.length > 0; left = open()) {
     if (left.some(({ isOverwritten }) => isOverwritten)) break;
     const register = firstToWrite(left, plan.entries);
-    const { index, meshScheduleId: id, held } = register;
+    const { index, meshScheduleId: id, state, held } = register;
     const entry = contentOf(register, plan.entries);
     // The device may take it without an answer that arrives, or never hear of it.
     const before = held?.length === 0 ? [withoutAction(entry)] : held;
     await takeNote(id, { held: before && unionWith(before, [entry], isSameEntry) });
     await device.mesh.setSchedulerAction(index, scheduledTimeOf(entry));
-    await takeNote(id, { held: [entry] });
-    if (isEmpty(register, plan.entries) && !isScheduleActionNone(entry.action)) added.push(id);
+    await takeNote(id, { held: state === 'clearing' ? [] : [entry] });
+    if (isIdle(register, plan.entries) && !isScheduleActionNone(entry.action)) added.push(id);
   }
   return added;
 }
@@ -121,19 +129,23 @@ export async function readRegisters(
   for (const register of registers) {
     // What is used where nothing of ours can be is somebody else's.
     if (!isUsed(register.index)) found.set(register, undefined);
-    else if (!isEmpty(register, entries) || attempt === 'again')
+    else if (!isUnused(register, entries) || attempt === 'again')
       found.set(register, await readEntry(device, register));
   }
-  // Another phone that knows the schedule, too, may have finished it meanwhile.
-  const isFinished =
-    attempt === 'again' &&
-    [...found].every(([{ meshScheduleId: id }, time]) => !time || isSame(entries.get(id), time));
+  // Then it is this schedule that others have finished or switched on, and nothing of theirs.
+  const isThisSchedule = [...found].every(
+    ([register, time]) =>
+      !time ||
+      [entries.get(register.meshScheduleId), ...(heldIn(register, entries) ?? [])].some(
+        (entry) => entry && isSameTime(entry, time),
+      ),
+  );
   for (const [register, time] of found) {
-    const changes = afterReading(register, time, entries, attempt, isFinished);
+    const changes = afterReading(register, time, entries, attempt, isThisSchedule);
     if (changes) schedules.noteRegister(register.meshScheduleId, changes);
   }
   const own = new Set(
-    schedules.scheduleRegisters.filter((one) => !isEmpty(one, entries)).map(({ index }) => index),
+    schedules.scheduleRegisters.filter((one) => !isUnused(one, entries)).map(({ index }) => index),
   );
   // Another phone may have emptied some since the device said which it uses.
   const emptied = new Set([...found].filter(([, time]) => !time).map(([{ index }]) => index));
@@ -153,29 +165,39 @@ function afterReading(
   found: ScheduledTime | undefined,
   entries: Entries,
   attempt: Attempt,
-  isFinished: boolean,
+  isThisSchedule: boolean,
 ): Partial<Register> | undefined {
   const { state, isOverwritten } = register;
-  const mayBeOurs = !isEmpty(register, entries);
+  const mayBeOurs = !isUnused(register, entries);
   if (!found) return mayBeOurs ? { held: [], isOverwritten: undefined } : undefined;
   const entry = entries.get(register.meshScheduleId);
   const told = heldIn(register, entries);
   const own = told?.filter((one) => isSame(one, found)) ?? [];
-  if (own.length === 0 && entry && isSame(entry, found) && (mayBeOurs || isFinished)) own.push(entry);
+  if (own.length === 0 && isSame(entry, found) && (isThisSchedule || !isIdle(register, entries)))
+    own.push(entry);
   if (own.length > 0)
     return state === 'set' && !isOverwritten ? undefined : { held: own, isOverwritten: undefined };
   // Whatever is there counts as ours if nobody knows what we have written.
   if (!mayBeOurs || !told) return undefined;
-  const wasOurs = told.every(({ action }) => !isScheduleActionNone(action));
-  const isForUser = entry && attempt !== 'by itself' && !(attempt === 'again' && isOverwritten);
-  return wasOurs && isForUser ? { held: told, isOverwritten: true } : { held: [], isOverwritten: undefined };
+  const ofOthers = { held: [], isOverwritten: undefined };
+  if (!entry || attempt === 'by itself') return ofOthers;
+  if (attempt === 'again' && isOverwritten)
+    return isThisSchedule ? { held: undefined, isOverwritten: undefined } : ofOthers;
+  const isToAct = state !== 'clearing' && !isScheduleActionNone(entry.action);
+  const wasOff = told.some(({ action }) => isScheduleActionNone(action));
+  // What is switched on again finds another register, and acts beside what others have planned meanwhile.
+  return isToAct && wasOff ? ofOthers : { held: told, isOverwritten: true };
 }
 
 /** But for what a device may keep in its own way: a fade that it doesn't know, and the number of no scene. */
-const isSame = (entry: KvoScheduleRegister | undefined, held: ScheduledTime): boolean =>
+const isSame = (entry: KvoScheduleRegister | undefined, held: ScheduledTime): entry is KvoScheduleRegister =>
   entry !== undefined &&
+  entry.action === held.action &&
   (entry.action !== SCHEDULE_ACTION.SCENE_RECALL || entry.sceneNumber === held.scene) &&
-  (['year', 'month', 'day', 'hour', 'minute', 'second', 'dayOfWeek', 'action'] as const).every(
+  isSameTime(entry, held);
+
+const isSameTime = (entry: KvoScheduleRegister, held: ScheduledTime): boolean =>
+  (['year', 'month', 'day', 'hour', 'minute', 'second', 'dayOfWeek'] as const).every(
     (field) => entry[field] === held[field],
   );
 
