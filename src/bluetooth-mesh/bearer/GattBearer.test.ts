@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
@@ -16,6 +17,7 @@ const phone = vi.hoisted(() => ({
   calls: [] as unknown[][],
   refusals: [] as number[],
   scanRefusals: [] as object[],
+  scannedServices: [] as unknown[],
 }));
 
 vi.mock('react-native-ble-plx', () => {
@@ -32,7 +34,8 @@ vi.mock('react-native-ble-plx', () => {
   class BleManager {
     state = async () => phone.state;
     onStateChange = remember('state');
-    startDeviceScan = async (_uuids: unknown, _options: unknown, found: Callback) => {
+    startDeviceScan = async (uuids: unknown, _options: unknown, found: Callback) => {
+      phone.scannedServices.push(uuids);
       phone.callbacks.set('scan', found);
       const refusal = phone.scanRefusals.shift();
       if (refusal) found(refusal, null);
@@ -103,6 +106,20 @@ test('an advertisement comes with bytes and full UUIDs in upper case', async () 
   });
   stop();
   expect(phone.calls).toEqual([['stop']]);
+});
+
+test('a scan of an app that nobody sees names what it looks for, or phones would keep it to themselves', async () => {
+  const appState = vi.spyOn(AppState, 'currentState', 'get');
+  onTestFinished(() => appState.mockRestore());
+  phone.scannedServices = [];
+  for (const state of ['active', 'background'] as const) {
+    appState.mockReturnValue(state);
+    phone.callbacks.clear();
+    const stop = openGattBearer(store).scan({ found: () => {}, failed: () => {} });
+    await vi.waitUntil(() => phone.callbacks.has('scan'));
+    stop();
+  }
+  expect(phone.scannedServices).toEqual([null, expect.arrayContaining([PROXY_SERVICE.uuid])]);
 });
 
 test('a scan never begins after its end, whenever that comes', async () => {

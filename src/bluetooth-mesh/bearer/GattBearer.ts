@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import {
   type BleError,
   BleErrorCode,
@@ -92,8 +92,10 @@ class GattBearer implements GattRadio {
       const hasTurn = await this.pace.takeTurn(() => isRunning);
       // Nobody would end a scan that begins after its end.
       if (!hasTurn || !isRunning) return;
+      // In an app that nobody sees, phones pass on only what a scan names.
+      const isUnseen = AppState.currentState === 'background';
       await this.manager.startDeviceScan(
-        null,
+        isUnseen ? MESH_SERVICES : null,
         { allowDuplicates: true, scanMode: ScanMode.LowLatency },
         (error, device) => {
           if (error) fail(error);
