@@ -1,5 +1,6 @@
 import { requireNativeModule } from 'expo';
-import { PermissionsAndroid } from 'react-native';
+import { AppState, PermissionsAndroid } from 'react-native';
+import { appState } from './appState';
 import { os } from './os';
 
 export interface FirmwareUpload {
@@ -47,10 +48,27 @@ function askForNotification(): void {
   PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS).catch(() => {});
 }
 
+const whenSeen = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const stopListening = appState.onChange((state) => {
+      if (state !== 'active') return;
+      stopListening();
+      resolve();
+    });
+  });
+
 export const firmwareUploader: FirmwareUploader = {
-  start(upload) {
+  async start(upload) {
     askForNotification();
-    return native().start(upload);
+    try {
+      await native().start(upload);
+    } catch (error) {
+      // Android goes on with an upload of an app that was left, but begins none.
+      if ((error as { code?: string }).code !== 'UNSEEN') throw error;
+      await whenSeen();
+      await native().start(upload);
+    }
   },
   abort: () => native().abort(),
   onProgress(listener) {

@@ -40,9 +40,13 @@ class FirmwareUploader : Module() {
       if (running != null) {
         promise.reject("BUSY", "An upload is running", null)
       } else {
-        DfuServiceListenerHelper.registerProgressListener(context, listener)
-        controller = initiatorOf(upload).start(context, FirmwareService::class.java)
-        running = promise
+        try {
+          controller = initiatorOf(upload).start(context, FirmwareService::class.java)
+          DfuServiceListenerHelper.registerProgressListener(context, listener)
+          running = promise
+        } catch (error: IllegalStateException) {
+          promise.reject("UNSEEN", "Android starts no upload for an app that nobody sees", error)
+        }
       }
     }.runOnQueue(Queues.MAIN)
 
