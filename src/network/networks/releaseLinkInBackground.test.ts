@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { untilDone } from '@/core/services/work';
 import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
 
@@ -7,6 +8,11 @@ const LAMP = 'com.orvanta.led.white';
 const pass = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 type Bench = Awaited<ReturnType<typeof openBench>>;
+
+function playPhone({ os }: Bench['phone'], name: 'android' | 'ios') {
+  Object.assign(os, { name });
+  onTestFinished(() => void Object.assign(os, { name: 'android' }));
+}
 
 /** Goes on with it whether or not anybody looks. */
 function group({ network, deviceStore }: Pick<Bench, 'network' | 'deviceStore'>) {
@@ -46,19 +52,26 @@ test('a home with one lamp belongs to whoever looks at the app, and to work unti
   expect(connected()).toEqual([true, false]);
 });
 
-test('a lamp whose set-up has failed is left to others, too', async () => {
+test.each([
+  ['android', 0, 10_000],
+  // There the app has ended by then, but for an instant in which it is told so.
+  ['ios', 25_000, 30_500],
+] as const)('on %s, a lamp whose set-up has failed is left to others, too', async (name, work, wait) => {
   const bench = await openBench({ devices: [] });
-  const lamp = bench.simulator.add(LAMP);
+  const { simulator, phone } = bench;
+  playPhone(phone, name);
+  const lamp = simulator.add(LAMP);
   const mend = lamp.fail({ does: 'lose the answer', message: 'CompositionDataGet' });
   const person = installer(bench);
   await person.choose(lamp, 'Hall');
   expect(await person.start()).toBe('error/bindingError');
   expect(lamp.antenna.hasLink).toBe(true);
-  bench.phone.appState.set('background');
-  await pass(10_000);
+  void untilDone(pass(work));
+  phone.appState.set('background');
+  await pass(wait);
   expect(lamp.antenna.hasLink).toBe(false);
   mend();
-  bench.phone.appState.set('active');
+  phone.appState.set('active');
   expect(await person.retry()).toBe('complete/success');
 });
 
@@ -108,8 +121,7 @@ test.each([
   ['ios', 30_000],
 ] as const)('on %s, what never ends keeps others from the home for %i ms', async (name, limit) => {
   const { phone, network } = await openBench({ devices: [LAMP] });
-  Object.assign(phone.os, { name });
-  onTestFinished(() => void Object.assign(phone.os, { name: 'android' }));
+  playPhone(phone, name);
   phone.shareSheet.staysOpen = true;
   void network.onPressShare();
   await pass(1000);

@@ -35,6 +35,9 @@ export function releaseLinkInBackground(
         (network) => network?.link.release(),
         { fireImmediately: true },
       );
+      // Who sets up a device leaves the connection to it open, however that has ended.
+      const isLeft = !work.isOngoing && !connectionManager.isDisconnecting;
+      if (isLeft) void connectionManager.disconnectAsync();
     };
     const limit = setTimeout(release, LONGEST);
     const stopListening = timeUnseen.onExpiry(release);
@@ -43,8 +46,6 @@ export function releaseLinkInBackground(
       if (work.isOngoing) return;
       rest = setTimeout(() => {
         release();
-        // Who sets up a device leaves the connection to it open, however that has ended.
-        if (!connectionManager.isDisconnecting) void connectionManager.disconnectAsync();
         rest = setTimeout(timeUnseen.end, FAREWELL);
       }, GLANCE);
     });
