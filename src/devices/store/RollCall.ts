@@ -3,7 +3,7 @@ import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { DeviceStore } from './DeviceStore';
 
 /** Milliseconds. Who has answered may be reset by hand at any time; who was silent may get its power back. */
-const VALIDITY = { answer: 5000, silence: 120_000, 'lost link': 0 };
+const VALIDITY = { answer: 5000, silence: 120_000 };
 const CONNECTION = {
   includeHeard: true,
   hurry: 600,
@@ -19,7 +19,7 @@ const ATTEMPTS = 2;
 interface Call {
   /** Under which the device was called: it gets another one when it joins again. */
   readonly key: string | undefined;
-  readonly hasLeft: Promise<boolean>;
+  readonly hasLeft: Promise<boolean | undefined>;
   end?: { readonly hasLeft: boolean; readonly validUntil: number };
 }
 
@@ -66,22 +66,23 @@ export class RollCall {
     return this.latestCall(node)?.end?.hasLeft;
   }
 
-  async hasLeft(node: MeshDbNode): Promise<boolean> {
+  /** Nothing if the link was lost again and again. */
+  async hasLeft(node: MeshDbNode): Promise<boolean | undefined> {
     return this.knownDeparture(node) ?? (this.latestCall(node) ?? this.call(node)).hasLeft;
   }
 
   private latestCall(node: MeshDbNode): Call | undefined {
     const call = this.calls.get(node);
-    const isValid = call?.key === node.deviceKey && (call?.end?.validUntil ?? Infinity) > Date.now();
+    const isValid = call?.key === node.deviceKey && (call?.end?.validUntil ?? Date.now()) >= Date.now();
     return isValid ? call : undefined;
   }
 
   private call(node: MeshDbNode): Call {
     const call: Call = {
       key: node.deviceKey,
-      hasLeft: this.ask(node).then((outcome) => {
-        const hasLeft = outcome === 'silence';
-        call.end = { hasLeft, validUntil: Date.now() + VALIDITY[outcome] };
+      hasLeft: this.ask(node).then((hasLeft) => {
+        if (hasLeft === undefined) this.forget(node, call);
+        else call.end = { hasLeft, validUntil: Date.now() + VALIDITY[hasLeft ? 'silence' : 'answer'] };
         return hasLeft;
       }),
     };
@@ -89,7 +90,11 @@ export class RollCall {
     return call;
   }
 
-  private async ask(node: MeshDbNode): Promise<keyof typeof VALIDITY> {
+  private forget(node: MeshDbNode, call: Call): void {
+    if (this.calls.get(node) === call) this.calls.delete(node);
+  }
+
+  private async ask(node: MeshDbNode): Promise<boolean | undefined> {
     const { link, ctx } = this.store.network;
     const { connectionStore } = ctx.networkStore;
     const { signal } = this.run;
@@ -102,13 +107,12 @@ export class RollCall {
       };
       try {
         const description = 'ask whether a device has left';
-        const isAnswering = await connectionStore.whileConnectedTo(link.anyNode, description, call, options);
-        return isAnswering ? 'answer' : 'silence';
+        return !(await connectionStore.whileConnectedTo(link.anyNode, description, call, options));
       } catch {
         // Nobody is near who could pass on the question.
-        if (!isConnected && !signal.aborted) return 'silence';
+        if (!isConnected && !signal.aborted) return true;
       }
     }
-    return 'lost link';
+    return undefined;
   }
 }

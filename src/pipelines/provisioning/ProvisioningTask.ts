@@ -89,8 +89,8 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
     const hasLeft = await this.ctx.network.deviceStore.returning.rollCall.hasLeft(node);
     if (attempt.closed) return;
     if (!hasLeft) {
-      this.logger.error('the device is still a member');
-      this.fail('identifyingError');
+      if (hasLeft === undefined) this.fail('connectionError', 'nobody knows whether the device is a member');
+      else this.fail('identifyingError', 'the device is still a member');
       return;
     }
     try {
