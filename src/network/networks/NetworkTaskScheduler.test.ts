@@ -113,6 +113,16 @@ test('a lamp without power is said to be silent as soon as somebody taps on it, 
   expect(await shown()).toEqual([false, true, false]);
 });
 
+test('a lamp without power holds up no other that is tapped on while it is asked', async () => {
+  const { shown, deviceStore, hardware } = await open();
+  for (const index of [1, 2]) {
+    hardware[index]!.power(false);
+    await deviceStore.realDevices[index]!.output.onPressUiToggleDevice();
+    await vi.advanceTimersByTimeAsync(700);
+  }
+  expect(await shown()).toEqual([false, 'silent', 'silent']);
+});
+
 test('an open lock whose answers are lost stays open on every page, and one press locks it', async () => {
   const { deviceStore, hardware, network, outputs } = await openBench({
     devices: [LAMP, 'com.orvanta.pushlock'],

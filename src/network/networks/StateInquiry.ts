@@ -49,6 +49,8 @@ export class StateInquiry {
   private readonly pauses = new Map<MeshDbNode, number>();
   private subscription = Subscription.EMPTY;
   private workers = 0;
+  /** By the workers, at this moment. */
+  private readonly asked = new Set<Device>();
   /** Somebody is there to whom it matters. */
   isWanted = false;
   /** Another phone has been heard since the network was opened. What it tells its own proxy, nobody else hears. */
@@ -67,9 +69,10 @@ export class StateInquiry {
     const [likely, unlikely] = partition(devices.filter(canBeAsked), isLikely);
     this.due = new Set([...likely, ...this.due]);
     this.unlikely = new Set([...this.unlikely, ...unlikely]);
-    const work = Math.min(WORKERS, Math.max(this.due.size, Math.min(this.unlikely.size, 1)));
+    // Those at work have taken theirs off the list.
+    const wanted = Math.max(this.workers + this.due.size, Math.min(this.unlikely.size, 1));
     // Without a connection they end at once: there may be none any more after the first question.
-    for (let missing = work - this.workers; missing > 0; missing -= 1) void this.work();
+    for (let missing = Math.min(WORKERS, wanted) - this.workers; missing > 0; missing -= 1) void this.work();
   }
 
   /** The devices change now, and go on changing for so many milliseconds. Who they are is looked up afterwards. */
@@ -189,7 +192,8 @@ export class StateInquiry {
       for (let device = this.next(); device && this.network.link.isConnected; device = this.next()) {
         this.due.delete(device);
         this.unlikely.delete(device);
-        await this.inquire(device);
+        this.asked.add(device);
+        await this.inquire(device).finally(() => this.asked.delete(device));
       }
     } finally {
       this.workers -= 1;
@@ -198,8 +202,8 @@ export class StateInquiry {
 
   /** One worker is enough for those that have hardly changed. */
   private next(): Device | undefined {
-    const [device] = this.due.size > 0 || this.workers > 1 ? this.due : this.unlikely;
-    return device;
+    const waiting = this.due.size > 0 || this.workers > 1 ? this.due : this.unlikely;
+    return [...waiting].find((device) => !this.asked.has(device));
   }
 
   /** Afterwards the app knows what the device does, or that it is silent. */
