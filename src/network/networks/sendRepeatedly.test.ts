@@ -71,6 +71,17 @@ test.each<[what: string, act: (home: Home) => Promise<unknown>]>([
   expect(Object.values(shown!)).toEqual([true, ...lamp!.value]);
 });
 
+test('a lamp that misses its brightness twice beside a motor is dimmed all the same', async () => {
+  const { deviceStore, hardware, network, outputs } = await open(LAMP, 'com.orvanta.motor');
+  const group = network.groupStore.createGroup();
+  group.draft.selection.choose(deviceStore.realDevices);
+  await group.draft.onPressCreateGroup();
+  hardware[0]!.fail({ does: 'lose the message', message: 'LightLightnessSetUnacknowledged', times: 2 });
+  await group.output.light.release({ lightness: 0.5 });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await outputs()).toMatchObject([{ lightness: 32768 }, { isOn: false }]);
+});
+
 test('whoever switches the lamp in the next moment has the last word', async () => {
   const { deviceStore, hardware, commands, room, tell } = await open(LAMP, LAMP);
   const [lamp] = deviceStore.realDevices;

@@ -17,7 +17,7 @@ const LATEST = 1000;
  * when the first copies have left.
  */
 export async function sendRepeatedly(network: Network, orders: readonly Order[]): Promise<void> {
-  const repeated = network.demoMode ? [] : orders.filter(([, address]) => !mayMove(network, address));
+  const repeated = network.demoMode ? [] : orders.filter((order) => !mayMove(network, order));
   let isReplaced = false;
   const isNext = (told: ToldMessage) => mayReplace(told, orders);
   const next = network.bleMeshLibrary.rxTold.pipe(filter(isNext), take(1)).subscribe(() => {
@@ -46,8 +46,12 @@ export async function sendRepeatedly(network: Network, orders: readonly Order[])
     .finally(end);
 }
 
-/** Something that is pushed twice may move twice. At an address that the app doesn't know, anything may listen. */
-function mayMove({ groupStore, deviceStore }: Network, address: number): boolean {
+/**
+ * Something that is pushed twice may move twice. At an address that the app doesn't know, anything may listen. Only lights
+ * know what a brightness is.
+ */
+function mayMove({ groupStore, deviceStore }: Network, [command, address]: Order): boolean {
+  if ('lightness' in command) return false;
   const devices =
     groupStore.findGroupAt(address)?.output.switchedDevices ??
     deviceStore.nodes.flatMap((node) => node.devicesAt(address));
