@@ -6,7 +6,7 @@ import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { randomBytes } from '@/platform/random';
 import { groupAddressesOf } from './compareNetworks';
-import { type Departure, joinedAt } from './memberships';
+import { type Departure, isEndedBy, joinedAt } from './memberships';
 import type { Network } from './Network';
 import { nextOwnAddress } from './ownAddress';
 import {
@@ -104,9 +104,9 @@ export class NetworkNumbers {
   }
 
   /** Whether the device that joined then, at that address, has left since. */
-  hasRetired({ address, joinedAt: joined = 0 }: Pick<Departure, 'address' | 'joinedAt'>): boolean {
+  hasRetired(membership: Pick<Departure, 'address' | 'joinedAt'>): boolean {
     const { leftDevices = [] } = this.network.record;
-    return leftDevices.some((left) => left.address === address && (left.joinedAt ?? joined) >= joined);
+    return leftDevices.some((departure) => isEndedBy(departure, membership));
   }
 
   /** This phone alone does without a device, which others may go on using. Answers how to undo it. */
