@@ -135,6 +135,18 @@ describe('a device with one free register', () => {
       ['15 a setting', 'b has no room', 'c has no room'],
     ],
     [
+      'gives back a start whose end others have taken',
+      {
+        wanted: [{ a: at(7), b: at(8), c: at(9) }],
+        said: { a: at(7), b: at(8), c: at(9) },
+        rows: [
+          { at: 15, state: 'set' },
+          { of: 'b', at: 14, state: 'set', held: [] },
+        ],
+      },
+      ['15 a clearing', 'b has no room', 'c has no room'],
+    ],
+    [
       'gives back an end without its start',
       {
         wanted: [{ a: at(6), b: at(8), c: at(9) }],

@@ -1,4 +1,5 @@
 import isEqual from 'lodash/isEqual';
+import partition from 'lodash/partition';
 import pick from 'lodash/pick';
 import type {
   DeviceScheduleRegister,
@@ -53,11 +54,13 @@ export function planRegisters(
   said: Entries,
   takenByOthers: ReadonlySet<number> = new Set(),
 ): RegisterTable {
-  const registers = new Map(
-    scheduleRegisters
-      .filter((register) => !(takenByOthers.has(register.index) && isUnused(register, said)))
-      .map((register) => [register.meshScheduleId, register]),
+  const [taken, kept] = partition(
+    scheduleRegisters,
+    (register) => takenByOthers.has(register.index) && isUnused(register, said),
   );
+  const registers = new Map(kept.map((register) => [register.meshScheduleId, register]));
+  // The device did what these say until others took their registers.
+  const lost = new Set(taken.filter(({ state }) => state === 'set').map(({ meshScheduleId: id }) => id));
   const full: MeshScheduleId[] = [];
 
   const expect = (register: Register, state: 'setting' | 'clearing'): void => {
@@ -96,7 +99,8 @@ export function planRegisters(
     }
     full.push(...missing.map(({ id }) => id));
     const start = registers.get(entries[0]!.id);
-    const goesOn = start !== undefined && start.state !== 'clearing' && !isIdle(start, said);
+    const isHalved = missing.some(({ id }) => lost.has(id));
+    const goesOn = !isHalved && start !== undefined && start.state !== 'clearing' && !isIdle(start, said);
     for (const entry of entries) {
       const register = registers.get(entry.id);
       if (goesOn) keep(entry);
