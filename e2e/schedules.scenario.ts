@@ -253,7 +253,7 @@ test('a schedule that another phone has changed is switched off only if somebody
   await app.text('Try again').tap();
   await app.finish();
   await expect(app.text('Changed by another phone')).toBeHidden();
-  expect(await app.actions()).toEqual([[1, 15], ...everyLamp([15, 15]).slice(1)]);
+  expect(await app.actions()).toEqual([[1, 0], ...everyLamp([15, 15]).slice(1)]);
 });
 
 test('devices that follow no schedules are named, and a home that has no others is refused', async ({

@@ -4,8 +4,9 @@ import { isScheduledDevice, type ScheduledDevice } from '@/devices/parts/DeviceS
 import type { DeviceScheduleRegister } from '@/mesh/formats/deviceSchedule';
 import type { MeshScheduleId } from '@/mesh/formats/schedule';
 import { isFull } from './planRegisters';
+import { readRegisters } from './readRegisters';
 import type { ScheduleStore } from './ScheduleStore';
-import { readRegisters, tellRegisters } from './tellRegisters';
+import { tellRegisters } from './tellRegisters';
 
 const logger = new Logger('schedule:upkeep');
 
@@ -40,14 +41,15 @@ export class RegisterUpkeep {
 
   private async checkOn(device: ScheduledDevice): Promise<void> {
     const { store } = this;
-    const isToAct = ({ state, meshScheduleId }: DeviceScheduleRegister) => {
+    // What is switched off may have been switched on elsewhere.
+    const mayAct = ({ state, meshScheduleId }: DeviceScheduleRegister) => {
       const entry = store.registers.entries.get(meshScheduleId);
-      return state === 'set' && entry !== undefined && store.isToCome(entry);
+      return state === 'set' && entry !== undefined && store.endOf(entry) > Date.now();
     };
     await device.schedules.inTurn(async () => {
-      const registers = device.schedules.scheduleRegisters.filter(isToAct);
+      const registers = device.schedules.scheduleRegisters.filter(mayAct);
       if (registers.length === 0) return;
-      await readRegisters(device, registers, store.registers.entries, 'first');
+      await readRegisters(device, registers, store.registers.entries, 'check');
       if (registers.some((register) => !device.schedules.scheduleRegisters.includes(register)))
         await store.registers.settle(device);
     });

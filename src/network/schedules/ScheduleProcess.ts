@@ -7,8 +7,8 @@ import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { Process, type ProcessStep } from '@/devices/tasks/Process';
 import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
 import type { ScheduleState } from '@/mesh/formats/schedule';
+import type { Attempt } from './readRegisters';
 import type { Schedule } from './Schedule';
-import type { Attempt } from './tellRegisters';
 
 export type ScheduleProcessType = Exclude<ScheduleState, 'active' | 'inactive'>;
 

@@ -21,12 +21,13 @@ import { NetworkClock } from './NetworkClock';
 import { isActive, isFull } from './planRegisters';
 import { RegisterPlans } from './RegisterPlans';
 import { RegisterUpkeep } from './RegisterUpkeep';
+import type { Attempt } from './readRegisters';
 import { Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
 import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
 import { type ScheduleEditData, scheduleRegistersOf } from './scheduleRegisters';
 import { isGroupScheduleTargetType, kindOf, type ScheduleTargetType, storedTargetOf } from './scheduleTarget';
-import { type Attempt, requireKept, tellRegisters } from './tellRegisters';
+import { requireKept, tellRegisters } from './tellRegisters';
 
 /** After these the user is asked to go on. */
 const RETRIES_AFTER_JOINING = 3;

@@ -318,9 +318,16 @@ describe('a schedule that another phone has switched on again', () => {
     schedule.toggle();
     await isSettled(schedule);
     const ben = await ann.invite('Ben');
+    // His app asks the lamps as soon as it is connected.
+    await vi.advanceTimersByTimeAsync(10_000);
     schedule.toggle();
     await isSettled(schedule);
-    return { ann, ben: ben.network, same: ben.network.scheduleStore.findScheduleById(schedule.id)! };
+    return {
+      ann,
+      schedule,
+      ben: ben.network,
+      same: ben.network.scheduleStore.findScheduleById(schedule.id)!,
+    };
   }
 
   test.each<[string, (schedule: Schedule, network: Network) => void]>([
@@ -350,6 +357,42 @@ describe('a schedule that another phone has switched on again', () => {
     await isSettled(same);
     expect(ann.planned()).toEqual(['7:00 on', '8:00 off']);
   });
+
+  test('is held once when this one, which saw the lamps without it, saves it', async () => {
+    const { ann, ben, same, schedule } = await openWithBen();
+    same.toggle();
+    await isSettled(same);
+    schedule.toggle();
+    await isSettled(schedule);
+    await ben.scheduleStore.upkeep.check(new AbortController().signal);
+    expect(same.uiState).toBe('partially-active');
+    schedule.toggle();
+    await isSettled(schedule);
+    ben.scheduleStore.updateSchedule(same, planFor(ben, { ...TIMES, start: at('6:00') }));
+    await isSettled(same);
+    expect(ann.planned()).toEqual(['6:00 on', '8:00 off']);
+  });
+
+  test('is said to be changed when the lamps are asked', async () => {
+    const { ben, same } = await openWithBen();
+    expect(same.uiState).toBe('inactive');
+    await ben.scheduleStore.upkeep.check(new AbortController().signal);
+    expect([same.uiState, same.overwrittenDevices.length]).toEqual(['partially-inactive', 2]);
+  });
+});
+
+test('a schedule that another phone has moved keeps its end there, also if somebody insists on the deletion', async () => {
+  const ann = await open(2);
+  const times = { start: at('7:00'), end: at('8:00'), repeat: ['friday' as const] };
+  const morning = await makeSchedule(ann.network, times);
+  const ben = await ann.invite('Ben');
+  const same = ben.network.scheduleStore.findScheduleById(morning.id)!;
+  ann.network.scheduleStore.updateSchedule(morning, planFor(ann.network, { ...times, start: at('6:00') }));
+  await isSettled(morning);
+  same.startScheduleDeletion();
+  await when(() => !same.process!.running);
+  await same.process!.retry();
+  expect([same.isDeleted, ann.planned()]).toEqual([true, ['6:00 on', '8:00 off']]);
 });
 
 test('a lamp that two phones tell of a schedule that it has missed holds it once', async () => {

@@ -1,5 +1,4 @@
 import unionWith from 'lodash/unionWith';
-import type { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import type { DeviceScheduleRegister } from '@/mesh/formats/deviceSchedule';
 import type { MeshScheduleId } from '@/mesh/formats/schedule';
@@ -11,20 +10,10 @@ import {
   withoutAction,
 } from '@/mesh/formats/scheduleRegister';
 import { scheduledTimeOf } from '@/mesh/schedules/scheduledTimeOf';
-import {
-  type Entries,
-  heldIn,
-  isIdle,
-  isSameEntry,
-  isUnused,
-  openRegisters,
-  registerIndexes,
-} from './planRegisters';
+import { type Entries, isIdle, isSameEntry, openRegisters } from './planRegisters';
+import { type Attempt, isSame, readRegisters } from './readRegisters';
 
 type Register = DeviceScheduleRegister;
-
-/** "again": the user has seen what came of the first attempt. "by itself": nobody has asked for it. */
-export type Attempt = 'first' | 'again' | 'by itself';
 
 /** What the registers are to hold. It can change while a device is being told. */
 interface Plan {
@@ -114,92 +103,6 @@ export async function requireKept(
   await plan.settle(device);
   throw new Error('Another phone has written to the same registers');
 }
-
-/** Looks up what the device holds in these registers, and which others it uses. */
-export async function readRegisters(
-  device: ScheduledDevice,
-  registers: readonly Register[],
-  entries: Entries,
-  attempt: Attempt,
-): Promise<void> {
-  const { schedules, mesh } = device;
-  const { schedules: used } = await mesh.getScheduler();
-  const isUsed = (index: number) => ((used >> index) & 1) === 1;
-  const found = new Map<Register, ScheduledTime | undefined>();
-  for (const register of registers) {
-    // What is used where nothing of ours can be is somebody else's.
-    if (!isUsed(register.index)) found.set(register, undefined);
-    else if (!isUnused(register, entries) || attempt === 'again')
-      found.set(register, await readEntry(device, register));
-  }
-  // Then it is this schedule that others have finished or switched on, and nothing of theirs.
-  const isThisSchedule = [...found].every(
-    ([register, time]) =>
-      !time ||
-      [entries.get(register.meshScheduleId), ...(heldIn(register, entries) ?? [])].some(
-        (entry) => entry && isSameTime(entry, time),
-      ),
-  );
-  for (const [register, time] of found) {
-    const changes = afterReading(register, time, entries, attempt, isThisSchedule);
-    if (changes) schedules.noteRegister(register.meshScheduleId, changes);
-  }
-  const own = new Set(
-    schedules.scheduleRegisters.filter((one) => !isUnused(one, entries)).map(({ index }) => index),
-  );
-  // Another phone may have emptied some since the device said which it uses.
-  const emptied = new Set([...found].filter(([, time]) => !time).map(([{ index }]) => index));
-  schedules.takenByOthers = new Set(
-    registerIndexes.filter((index) => isUsed(index) && !own.has(index) && !emptied.has(index)),
-  );
-}
-
-async function readEntry({ mesh }: ScheduledDevice, { index }: Register): Promise<ScheduledTime | undefined> {
-  const { scheduledTime } = await mesh.getSchedulerAction(index);
-  return scheduledTime?.action === SCHEDULE_ACTION.NONE ? undefined : scheduledTime;
-}
-
-/** What is known of a register now that somebody has looked. Nothing if that is as before. */
-function afterReading(
-  register: Register,
-  found: ScheduledTime | undefined,
-  entries: Entries,
-  attempt: Attempt,
-  isThisSchedule: boolean,
-): Partial<Register> | undefined {
-  const { state, isOverwritten } = register;
-  const mayBeOurs = !isUnused(register, entries);
-  if (!found) return mayBeOurs ? { held: [], isOverwritten: undefined } : undefined;
-  const entry = entries.get(register.meshScheduleId);
-  const told = heldIn(register, entries);
-  const own = told?.filter((one) => isSame(one, found)) ?? [];
-  if (own.length === 0 && isSame(entry, found) && (isThisSchedule || !isIdle(register, entries)))
-    own.push(entry);
-  if (own.length > 0)
-    return state === 'set' && !isOverwritten ? undefined : { held: own, isOverwritten: undefined };
-  // Whatever is there counts as ours if nobody knows what we have written.
-  if (!mayBeOurs || !told) return undefined;
-  const ofOthers = { held: [], isOverwritten: undefined };
-  if (!entry || attempt === 'by itself') return ofOthers;
-  if (attempt === 'again' && isOverwritten)
-    return isThisSchedule ? { held: undefined, isOverwritten: undefined } : ofOthers;
-  const isToAct = state !== 'clearing' && !isScheduleActionNone(entry.action);
-  const wasOff = told.some(({ action }) => isScheduleActionNone(action));
-  // What is switched on again finds another register, and acts beside what others have planned meanwhile.
-  return isToAct && wasOff ? ofOthers : { held: told, isOverwritten: true };
-}
-
-/** But for what a device may keep in its own way: a fade that it doesn't know, and the number of no scene. */
-const isSame = (entry: KvoScheduleRegister | undefined, held: ScheduledTime): entry is KvoScheduleRegister =>
-  entry !== undefined &&
-  entry.action === held.action &&
-  (entry.action !== SCHEDULE_ACTION.SCENE_RECALL || entry.sceneNumber === held.scene) &&
-  isSameTime(entry, held);
-
-const isSameTime = (entry: KvoScheduleRegister, held: ScheduledTime): boolean =>
-  (['year', 'month', 'day', 'hour', 'minute', 'second', 'dayOfWeek'] as const).every(
-    (field) => entry[field] === held[field],
-  );
 
 function contentOf({ meshScheduleId, state }: Register, entries: Entries): KvoScheduleRegister {
   const entry = entries.get(meshScheduleId) ?? NOTHING;
