@@ -68,7 +68,8 @@ async function readEntry({ mesh }: ScheduledDevice, { index }: Register): Promis
   return scheduledTime?.action === SCHEDULE_ACTION.NONE ? undefined : scheduledTime;
 }
 
-const OF_OTHERS: Partial<Register> = { held: [], isOverwritten: undefined };
+/** The device has lost what it was told there, whatever was to come next. */
+const OF_OTHERS: Partial<Register> = { held: [], state: 'set', isOverwritten: undefined };
 /** Nobody knows what exactly, but it is to be as the schedule says. */
 const OURS: Partial<Register> = { held: undefined, isOverwritten: undefined };
 

@@ -170,6 +170,19 @@ test('a full lamp goes on as before, is named after a restart, too, and follows 
   expect(planned().filter((entry) => !/^1[02]/.test(entry))).toEqual(['6:00 on', '8:00 off']);
 });
 
+test('a full lamp turns nothing on by a schedule whose end it has lost to another phone', async () => {
+  const { network, write, planned } = await open();
+  const schedule = await makeSchedule(network, { start: at('7:00'), end: at('8:00') });
+  for (let hour = 9; hour <= 22; hour += 1) await makeSchedule(network, { start: at(`${hour}:00`) });
+  await write(1);
+  schedule.toggle();
+  await when(() => !schedule.process!.running);
+  schedule.toggle();
+  await when(() => !schedule.process!.running);
+  await schedule.process!.retry();
+  expect([schedule.fullDevices.length, planned().filter((entry) => /^[78]:/.test(entry))]).toEqual([1, []]);
+});
+
 test('a schedule for once gives its registers back when it is over, and gets new ones when it is switched on', async () => {
   const { network, planned, device } = await open();
   const schedule = await makeSchedule(network, { start: at('13:05'), end: at('13:10') });
