@@ -372,3 +372,25 @@ test('whose Bluetooth goes off while a lamp is deleted reads so at once, and is 
   await app.find('alert.noBluetooth').getByText('Turn on').tap();
   await expect(app.text('Device unreachable')).toBeVisible();
 });
+
+test('devices are asked when somebody comes back, not when a message of the phone lay over the app', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const app = await AppDriver.open(page, { phone: 'ios', mode: 'user', reachesDevices: true });
+  await app.passTimeUntil(app.find(testIds.group.control).first());
+  await page.clock.runFor(20_000);
+  const asksAfter = async (state: 'inactive' | 'background') => {
+    const begin = await page.evaluate((name) => {
+      const { phone, log } = window.simulator!;
+      const { length } = log.messages;
+      phone.appState.set(name);
+      phone.appState.set('active');
+      return length;
+    }, state);
+    await page.clock.runFor(5000);
+    return page.evaluate((length) => window.simulator!.log.messages.length > length, begin);
+  };
+  expect(await asksAfter('inactive')).toBe(false);
+  expect(await asksAfter('background')).toBe(true);
+});

@@ -23,9 +23,13 @@ export function useTaskScheduler(container: NavigationContainerRefWithCurrent<Ro
       else if (wasHome && !isHome) scheduler.watch(openDeviceId());
       wasHome = isHome;
     });
-    const endFollowingApp = appState.onChange((state) =>
-      state === 'active' ? scheduler.resume(openDeviceId()) : scheduler.pause(),
-    );
+    let isAway = false;
+    // iPhones call an app "inactive" that people go on seeing, below a message or the Control Center.
+    const endFollowingApp = appState.onChange((state) => {
+      if (state === 'background') scheduler.pause();
+      if (state === 'active' && isAway) scheduler.resume(openDeviceId());
+      if (state !== 'inactive') isAway = state === 'background';
+    });
     return () => {
       endFollowingPages();
       endFollowingApp();
