@@ -121,8 +121,12 @@ test('a room that was dimmed to 0 is on while a lamp on a plug is lit, and one p
 });
 
 test('the colours run, also of lamps that are dark beside a lit plug, until they are stopped', async () => {
-  const { group, outputs, simulator, deviceStore } = await openGroup([COLOUR, 'com.orvanta.socket.actuator']);
+  const bench = await openGroup([COLOUR, 'com.orvanta.socket.actuator']);
+  const { group, outputs, simulator, deviceStore, network } = bench;
   await deviceStore.realDevices[1]!.output.onPressUiToggleDevice();
+  vi.spyOn(network.link, 'command').mockRejectedValueOnce(new Error('The link is lost'));
+  await expect(group.output.startColorEffect('fast')).rejects.toThrow();
+  expect(group.output.lightness).toBe(0);
   const hue = async () => ((await outputs())[0] as { hue: number }).hue;
   const start = await hue();
   await group.output.startColorEffect('fast');

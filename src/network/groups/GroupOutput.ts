@@ -99,9 +99,9 @@ export class GroupOutput {
       return;
     }
     const level = mean(shown.lightness);
-    if (this.lightness > 0) this.lightness = follow(this.lightness, shown.lightness, level);
     // What is on may be a plug alone.
-    else this.lightness = level ?? (this.lamps.length > 0 ? 0 : 1);
+    if (level === undefined) this.lightness = this.lamps.length > 0 ? 0 : 1;
+    else this.lightness = this.lightness > 0 ? follow(this.lightness, shown.lightness, level) : level;
     this.temperature = follow(this.temperature, shown.temperature);
     this.hue = follow(this.hue, shown.hue);
     this.saturation = follow(this.saturation, shown.saturation);
@@ -202,9 +202,13 @@ export class GroupOutput {
   private async runColors(speed: ColorEffectSpeed | null, change: LightChange): Promise<void> {
     this.show(change);
     const run: Order = [colorRunCommand(speed, this.nextTID()), this.group.multicastAddress3.asNumber];
-    await this.link.command(...this.ordersFor(change), run);
-    this.showOnMembers(change);
-    this.tellMembers(({ isHsl, output }) => output.setColorRun(isHsl ? speed : null));
+    try {
+      await this.link.command(...this.ordersFor(change), run);
+      this.showOnMembers(change);
+      this.tellMembers(({ isHsl, output }) => output.setColorRun(isHsl ? speed : null));
+    } finally {
+      this.followMembers(this.membersLight);
+    }
   }
 
   private async tellChange(change: LightChange, isReleased: boolean): Promise<void> {
