@@ -39,7 +39,7 @@ export class DeviceOutput extends SwitchedOutput {
   }
 
   get uiLightness(): number {
-    return this.isDeviceOn ? this.lightness / 0xffff : 0;
+    return this.shownLevel / 0xffff;
   }
 
   get uiTemperature(): number {
@@ -161,12 +161,7 @@ export class DeviceOutput extends SwitchedOutput {
     this.take(levels);
   }
 
-  private commandFor({
-    lightness = this.isDeviceOn ? this.lightness : 0,
-    temperature,
-    hue,
-    saturation,
-  }: LightLevels): Command {
+  private commandFor({ lightness = this.lightness, temperature, hue, saturation }: LightLevels): Command {
     const { isHsl, isCtl, network } = this.device;
     const number = network.numbers.nextTID();
     if (isHsl && hue !== undefined)

@@ -52,13 +52,17 @@ export abstract class ShownValue extends DevicePart {
   }
 
   /**
-   * By what it did last. One that doesn't answer has missed what it was told, as a rule; but a lock that may be open must
-   * not read as locked.
+   * What it did last; 0 is off. A device that doesn't answer has missed what it was told, as a rule; but a lock that may
+   * be open must not read as locked.
    */
-  get isDeviceOn(): boolean {
+  get shownLevel(): number {
     const { node, type, value } = this.device;
     const [level = 0] = node.isSilent && !isMovingType(type) ? this.said : value;
-    return level > 0;
+    return clamp(level);
+  }
+
+  get isDeviceOn(): boolean {
+    return this.shownLevel > 0;
   }
 
   /** For groups, which leave out members that may have no power. */
