@@ -15,7 +15,7 @@ const DeviceScheduleRegister = Schema.Struct({
   /** "set" once the device has confirmed the entry; the other two still have to be written. */
   state: Schema.Literals(['set', 'setting', 'clearing']),
   /**
-   * What the device may hold there of this entry until it is "set": all that it was told of it since. Without a list
+   * What the device may hold there of this entry. Without a list it is what the schedule says if that is "set", and else
    * nobody knows: earlier versions kept none.
    */
   held: Schema.optional(Schema.Array(KvoScheduleRegisterSchema)),

@@ -154,7 +154,7 @@ function combineRegisters(
   const homeless = added.filter(({ index }) => registers.has(index));
   for (const register of added) {
     const rival = registers.get(register.index);
-    registers.set(register.index, rival ? { ...rival, state: 'setting' } : register);
+    registers.set(register.index, rival ? { ...rival, state: 'setting', held: undefined } : register);
   }
   for (const { meshScheduleId } of homeless) {
     const index = allRegisters.find((free) => !registers.has(free));

@@ -221,7 +221,7 @@ function openRegisters(
     const { index, meshScheduleId, state } = register;
     const isConfirmed = told.every(
       ({ account, data }) =>
-        data?.scheduleRegisters.some((other) => isEqual(other, register)) &&
+        data?.scheduleRegisters.some((other) => isSameRegister(other, register)) &&
         isEqual(account.entries.get(meshScheduleId), own.entries.get(meshScheduleId)),
     );
     if (isConfirmed) return register;
@@ -251,6 +251,14 @@ function openRegisters(
     ],
   };
 }
+
+/** What is "set" is as the schedule says, whether or not a phone has noted that, too. */
+const isSameRegister = (one: Registers[number], other: Registers[number]): boolean =>
+  isEqual(one, other) ||
+  (one.state === 'set' &&
+    other.state === 'set' &&
+    one.index === other.index &&
+    one.meshScheduleId === other.meshScheduleId);
 
 /**
  * All that the phones may have written to the register, and that it may be empty if one of them has given it back.

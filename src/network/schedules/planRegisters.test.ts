@@ -174,3 +174,11 @@ describe('a device with one free register', () => {
     expect(plan({ ...given, taken: others })).toEqual(expected);
   });
 });
+
+test('a device that never heard of a schedule is told, though the app ended as it stored that this is switched off', () => {
+  const missed = { scheduleRegisters: [register({ state: 'setting', held: [] })], conflictingSchedules: [] };
+  const [on, switchedOff] = [at(7), off(7)].map((entry) => entriesOf({ a: entry }));
+  const said: Entries = new Map([[idOf('a'), at(7)]]);
+  const stored = planRegisters(missed, [switchedOff!], said);
+  expect(planRegisters(stored, [on!], said).scheduleRegisters).toMatchObject([{ state: 'setting' }]);
+});

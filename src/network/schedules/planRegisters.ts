@@ -75,9 +75,8 @@ export function planRegisters(
   const keep = ({ id, scheduleRegister }: Entry): void => {
     const register = registers.get(id);
     if (!register) return;
-    const { index, state, held } = register;
     if (!holds(register, scheduleRegister, said)) expect(register, 'setting');
-    else if (state !== 'set' || held) registers.set(id, { index, meshScheduleId: id, state: 'set' });
+    else if (register.state !== 'set') registers.set(id, { ...register, state: 'set' });
   };
 
   const wanted = new Set(schedules.flat().map(({ id }) => id));
