@@ -1,5 +1,4 @@
-import isEqual from 'lodash/isEqual';
-import { action, makeObservable } from 'mobx';
+import { action, compareStructural, makeObservable } from 'mobx';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import type { DeviceScheduleRegister } from '@/mesh/formats/deviceSchedule';
 import type { MeshScheduleId } from '@/mesh/formats/schedule';
@@ -37,7 +36,7 @@ export class RegisterPlans {
         this.entries,
         takenByOthers,
       );
-      if (isEqual(plan, table)) continue;
+      if (compareStructural(plan, table)) continue;
       device.schedules.note(plan);
       this.unsaved.add(device);
     }

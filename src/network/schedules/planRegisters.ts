@@ -1,6 +1,5 @@
-import isEqual from 'lodash/isEqual';
 import partition from 'lodash/partition';
-import pick from 'lodash/pick';
+import { compareStructural } from 'mobx';
 import type {
   DeviceScheduleRegister,
   ScheduledDevice,
@@ -27,7 +26,7 @@ export const registerIndexes = Array.from(
   { length: scheduleRegisterCount },
   (_, index) => index as ScheduleRegisterIndex,
 );
-const registerFields = Object.keys(KvoScheduleRegisterSchema.fields);
+const registerFields = Object.keys(KvoScheduleRegisterSchema.fields) as (keyof KvoScheduleRegister)[];
 
 /**
  * What should each register of a device hold? Compares the schedules that it is to follow with what it holds as far as
@@ -138,7 +137,7 @@ export const isIdle = (register: Register, said: Entries): boolean =>
   (heldIn(register, said)?.every(({ action }) => isScheduleActionNone(action)) ?? false);
 
 export const isSameEntry = (one?: KvoScheduleRegister, other?: KvoScheduleRegister): boolean =>
-  one === other || isEqual(pick(one, registerFields), pick(other, registerFields));
+  one === other || registerFields.every((field) => compareStructural(one?.[field], other?.[field]));
 
 /** What the device may hold there of us. Nothing if nobody knows. */
 export const heldIn = ({ held, state, meshScheduleId }: Register, said: Entries): Register['held'] => {
