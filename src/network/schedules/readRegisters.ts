@@ -107,8 +107,12 @@ function conclude(
 const hasItsTime = ({ time, entry, told = [] }: Finding): boolean =>
   !time || compact([entry, ...told]).some((one) => isSameTime(one, time));
 
+/** What only turns off there says nothing of the start: that is still ours, and would turn on for ever. */
 const isAtAnotherTime = ({ register, time, told = [] }: Finding): boolean =>
-  time !== undefined && register.isOverwritten === true && told.some((one) => isSameDay(one, time));
+  time !== undefined &&
+  time.action !== SCHEDULE_ACTION.TURN_OFF &&
+  register.isOverwritten === true &&
+  told.some((one) => isSameDay(one, time));
 
 /** But for what a device may keep in its own way: a fade that it doesn't know, and the number of no scene. */
 export const isSame = (

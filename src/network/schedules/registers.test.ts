@@ -170,6 +170,18 @@ test('a full lamp goes on as before, is named after a restart, too, and follows 
   expect(planned().filter((entry) => !/^1[02]/.test(entry))).toEqual(['6:00 on', '8:00 off']);
 });
 
+test('a start whose end another phone has written over is deleted, too, if somebody asks for it again', async () => {
+  const { network, device, tell, planned } = await open();
+  const schedule = await makeSchedule(network, { start: at('7:00'), end: at('8:00'), repeat: ['monday'] });
+  const theirEnd = { ...NOON, action: SCHEDULE_ACTION.TURN_OFF };
+  await tell(device.deviceMeshAddress, Messages.SchedulerActionSetUnacknowledged(1, theirEnd));
+  schedule.startScheduleDeletion();
+  await when(() => !schedule.process!.running);
+  expect(planned()).toEqual(['7:00 on', '12:00 off']);
+  await schedule.process!.retry();
+  expect(planned()).toEqual(['12:00 off']);
+});
+
 test('a full lamp turns nothing on by a schedule whose end it has lost to another phone', async () => {
   const { network, write, planned } = await open();
   const schedule = await makeSchedule(network, { start: at('7:00'), end: at('8:00') });
