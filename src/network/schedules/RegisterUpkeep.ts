@@ -73,7 +73,11 @@ export class RegisterUpkeep {
   /** One change takes a schedule's end and moves its start: the device hears of both together, or of neither. */
   private isToLoseEnd(device: ScheduledDevice): boolean {
     return this.store.scheduleList.some(
-      (schedule) => !schedule.end && !schedule.isOver && this.store.registers.isOpenOn(device, schedule),
+      (schedule) =>
+        schedule.unfinishedChange !== undefined &&
+        !schedule.end &&
+        !schedule.isOver &&
+        this.store.registers.isOpenOn(device, schedule),
     );
   }
 

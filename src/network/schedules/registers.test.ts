@@ -3,7 +3,13 @@ import { describe, expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
-import { EveryDay, EveryMonthByAll, EveryYear, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import {
+  EveryDay,
+  EveryMonthByAll,
+  EveryYear,
+  SCHEDULE_ACTION,
+  withoutAction,
+} from '@/mesh/formats/scheduleRegister';
 import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
 import { handOver, openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
@@ -193,6 +199,18 @@ test('a full lamp turns nothing on by a schedule whose end it has lost to anothe
   await when(() => !schedule.process!.running);
   await schedule.process!.retry();
   expect([schedule.fullDevices.length, planned().filter((entry) => /^[78]:/.test(entry))]).toEqual([1, []]);
+});
+
+test('a lamp loses what no schedule wants, though it has yet to confirm another one, as after an import', async () => {
+  const { network, planned, device } = await open();
+  const former = await makeSchedule(network, { start: at('12:00') });
+  const { start } = await makeSchedule(network);
+  const { scheduleRegister: entry } = start;
+  device.schedules.noteRegister(start.id, { state: 'setting', held: [entry, withoutAction(entry)] });
+  network.scheduleStore.deleteSchedule(former);
+  network.networkTaskScheduler.clearLeftovers();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(planned()).toEqual(['22:00 on']);
 });
 
 test('a schedule for once gives its registers back when it is over, and gets new ones when it is switched on', async () => {
