@@ -24,6 +24,8 @@ interface Filter {
 let manifest: {
   queries: { intent: { action: Tag[] }[] }[];
   'uses-permission': Tag[];
+  'uses-permission-sdk-23'?: Tag[];
+  'uses-feature': Tag[];
   application: { $: Attributes; activity: { 'intent-filter': Filter[] }[] }[];
 };
 
@@ -160,6 +162,18 @@ test('the app asks for what it needs, and says why', () => {
   ]);
   // The libraries' own texts say nothing, and Xcode's name of the product is no name for people.
   for (const [, reason] of reasons) expect(reason).toMatch(/^Linvo Mesh /);
+});
+
+test('Google Play takes the build, and offers it to tablets with a front camera only', () => {
+  const permissions = [...manifest['uses-permission'], ...(manifest['uses-permission-sdk-23'] ?? [])];
+  const names = permissions.map(({ $ }) => $['android:name']);
+  expect(names.filter((name, index) => names.indexOf(name) < index)).toEqual([]);
+  const location = permissions.filter(({ $ }) => /ACCESS_\w+_LOCATION$/.test($['android:name']!));
+  expect(location.map(({ $ }) => $['android:maxSdkVersion'])).toEqual([undefined, undefined]);
+  expect(manifest['uses-feature'].map(({ $ }) => [$['android:name'], $['android:required']])).toEqual([
+    ['android.hardware.camera', 'false'],
+    ['android.hardware.camera.autofocus', 'false'],
+  ]);
 });
 
 test('Bluetooth can be asked for on phones whose makers do it their own way', () => {
