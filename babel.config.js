@@ -1,5 +1,7 @@
-const isOwnCode = (file = '') => file.startsWith(`${__dirname}/src/`);
-const isEffect = (file = '') => file.includes('/node_modules/effect/');
+const { join, sep } = require('node:path');
+
+const isOwnCode = (file = '') => file.startsWith(join(__dirname, 'src', sep));
+const isEffect = (file = '') => file.includes(join(sep, 'node_modules', 'effect', sep));
 
 /**
  * The bundler lets a module run when it is first used, unless all of it is imported under one name. `effect` is

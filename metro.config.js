@@ -1,4 +1,5 @@
 const { spawnSync } = require('node:child_process');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { indexVersion } = require('./tools/babel/indexedNames');
 
@@ -8,7 +9,7 @@ process.env.EXPO_PUBLIC_COMMIT ??=
 
 // Phones get bytecode, which only their engine runs. An export keeps the scripts of it for `npm run test:phones`.
 if (process.argv.includes('export') && process.platform !== 'win32')
-  process.env.REACT_NATIVE_OVERRIDE_HERMES_DIR ??= `${__dirname}/tools/phones/compiler`;
+  process.env.REACT_NATIVE_OVERRIDE_HERMES_DIR ??= join(__dirname, 'tools/phones/compiler');
 
 const config = getDefaultConfig(__dirname);
 
@@ -23,7 +24,7 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 // Phones freeze covered pages with a library whose frozen views miss every change of the theme.
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'react-freeze'
-    ? { type: 'sourceFile', filePath: `${__dirname}/src/ui/navigation/Freeze.tsx` }
+    ? { type: 'sourceFile', filePath: join(__dirname, 'src/ui/navigation/Freeze.tsx') }
     : context.resolveRequest(context, name, platform);
 
 config.cacheVersion = `${config.cacheVersion} ${indexVersion()}`;

@@ -1,11 +1,12 @@
-import type { Plugin } from 'vite';
-import { defineConfig } from 'vitest/config';
+import { fileURLToPath } from 'node:url';
+import { normalizePath, type Plugin } from 'vite';
+import { configDefaults, defineConfig } from 'vitest/config';
 import { placeOf } from './tools/babel/indexedNames.js';
 
 // A zone with a summer time. Threads have that of their process.
 process.env.TZ = 'Europe/Berlin';
 
-const SOURCES = new URL('./src', import.meta.url).pathname;
+const SOURCES = normalizePath(fileURLToPath(new URL('./src', import.meta.url)));
 
 /** Takes each name of the design system from its own module, as the bundler does: a test loads what it is about. */
 const designSystemModules: Plugin = {
@@ -52,6 +53,8 @@ export default defineConfig({
     testTimeout: 60_000,
     hookTimeout: 60_000,
     include: ['src/**/*.test.{ts,tsx}', 'tools/**/*.test.ts'],
+    // Windows makes no project for iPhones.
+    exclude: [...configDefaults.exclude, ...(process.platform === 'win32' ? ['tools/native/**'] : [])],
     // Written for bundlers: Node alone finds neither their files nor their forms for the browser.
     server: {
       deps: {

@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { firstVisits } from './firstVisits.mts';
 import type { Measurement } from './run.mts';
 
@@ -8,8 +8,9 @@ const RUNS = 9;
 const BARE_PAGE = 'dist/bare';
 
 export async function run(): Promise<Measurement[]> {
+  const expo = resolve('node_modules/expo/bin/cli');
   const build = (folder: string, ...settings: string[]) =>
-    execFileSync('npx', ['expo', 'export', '--source-maps', 'external', ...settings], {
+    execFileSync(process.execPath, [expo, 'export', '--source-maps', 'external', ...settings], {
       cwd: folder,
       stdio: ['ignore', 'ignore', 'inherit'],
     });

@@ -1,8 +1,7 @@
-import { execFileSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { findChromium } from '../browser/chromium.mts';
 import { serveBuild } from '../browser/serveBuild.mts';
+import { ensureBuild } from './ensureBuild.mts';
 import { framesWhileDragging } from './framesWhileDragging.mts';
 import type { Measurement } from './run.mts';
 
@@ -16,7 +15,7 @@ const controls = [
 ] as const;
 
 export async function run(): Promise<Measurement[]> {
-  if (!existsSync('dist/index.html')) execFileSync('npm', ['run', 'export'], { stdio: 'ignore' });
+  ensureBuild();
   const server = await serveBuild();
   const browser = await chromium.launch({ executablePath: findChromium() });
   const measurements: Measurement[] = [];

@@ -1,8 +1,7 @@
-import { execFileSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
 import { type Browser, chromium } from '@playwright/test';
 import { findChromium } from '../browser/chromium.mts';
 import { serveBuild } from '../browser/serveBuild.mts';
+import { ensureBuild } from './ensureBuild.mts';
 import type { Measurement } from './run.mts';
 
 const TIME = 3000;
@@ -11,7 +10,7 @@ const STEP = 40;
 const RUNS = 5;
 
 export async function run(): Promise<Measurement[]> {
-  if (!existsSync('dist/index.html')) execFileSync('npm', ['run', 'export'], { stdio: 'ignore' });
+  ensureBuild();
   const server = await serveBuild();
   const browser = await chromium.launch({ executablePath: findChromium() });
   const measurements: Measurement[] = [];

@@ -1,8 +1,7 @@
-import { execFileSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { findChromium } from '../browser/chromium.mts';
 import { serveBuild } from '../browser/serveBuild.mts';
+import { ensureBuild } from './ensureBuild.mts';
 import { framesWhileDragging } from './framesWhileDragging.mts';
 import type { Measurement } from './run.mts';
 
@@ -14,7 +13,7 @@ const RUNS = 3;
 
 /** Pages above the long list of devices, and the light of a large group, which somebody opens after them. */
 export async function run(): Promise<Measurement[]> {
-  if (!existsSync('dist/index.html')) execFileSync('npm', ['run', 'export'], { stdio: 'ignore' });
+  ensureBuild();
   const server = await serveBuild(process.env.BENCH_BUILD);
   const browser = await chromium.launch({ executablePath: findChromium() });
   const visits: { pause: number; frames: number }[] = [];

@@ -1,5 +1,6 @@
-import { execFileSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
+import { createRequire } from 'node:module';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
 
@@ -25,15 +26,19 @@ function isExecutable(path: string): boolean {
   }
 }
 
-/** Debian's package where we may install packages, the browser driver's own download elsewhere. */
+/**
+ * Debian's package where we may install packages, the browser driver's own download elsewhere. Either says by itself
+ * what goes wrong.
+ */
 export function installChromium(): void {
-  const run = (command: string, ...args: string[]) => execFileSync(command, args, { stdio: 'inherit' });
+  const run = (command: string, ...args: string[]) => spawnSync(command, args, { stdio: 'inherit' });
   const mayInstallPackages = process.getuid?.() === 0 && isExecutable('/usr/bin/apt-get');
   if (mayInstallPackages) {
     run('apt-get', 'update', '-qq');
     // The fonts are for the languages that need their own.
     run('apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-noto-cjk');
   } else {
-    run('playwright', 'install', 'chromium');
+    const driver = createRequire(import.meta.url).resolve('@playwright/test/cli');
+    run(process.execPath, driver, 'install', 'chromium');
   }
 }

@@ -80,5 +80,10 @@ async function walkOn(platform: Platform): Promise<number> {
   return faults.size;
 }
 
-const counts = await Promise.all((['android', 'ios'] as const).map(walkOn));
-process.exitCode = counts.some((count) => count > 0) ? 1 : 0;
+if (process.platform === 'win32') {
+  // Its export makes bytecode, but can't keep the scripts.
+  console.log('The walk through the app as phones get it is left out: it takes Linux or a Mac.');
+} else {
+  const counts = await Promise.all((['android', 'ios'] as const).map(walkOn));
+  process.exitCode = counts.some((count) => count > 0) ? 1 : 0;
+}

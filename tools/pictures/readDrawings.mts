@@ -1,5 +1,5 @@
 import { globSync, readFileSync } from 'node:fs';
-import { relative } from 'node:path';
+import { relative, sep } from 'node:path';
 
 const FOLDER = 'assets/pictures';
 
@@ -38,7 +38,9 @@ export const readDrawings = (): Record<string, string> =>
     globSync(`${FOLDER}/drawings/**/*.svg`)
       .sort()
       .map((file) => [
-        relative(`${FOLDER}/drawings`, file).replace(/\.svg$/, ''),
+        relative(`${FOLDER}/drawings`, file)
+          .replaceAll(sep, '/')
+          .replace(/\.svg$/, ''),
         compact(readFileSync(file, 'utf8')),
       ]),
   );
