@@ -111,6 +111,13 @@ export function expoModules(): object {
       hasServicesEnabledAsync: async () => true,
     },
     ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: true, assets: null }) },
+    TimeUnseen: {
+      begin: later,
+      end: later,
+      async remind(this: EventEmitter, id: number, milliseconds: number) {
+        setTimeout(() => this.emit('due', { id }), milliseconds);
+      },
+    },
     TextMeasurer: { measureWidth: (text: string) => text.length * 8 },
   };
   /** Functions that are only told something, and classes. Values are missing. */

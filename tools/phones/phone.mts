@@ -69,11 +69,14 @@ Object.assign(globalThis, {
 
 new Script(readFileSync(script, 'utf8'), { filename: script }).runInThisContext();
 callable.get('AppRegistry')!().runApplication!('main', { rootTag: 11, initialProps: {} }, 1);
+const tell = (event: string, details?: object) =>
+  callable.get('RCTDeviceEventEmitter')!().emit!(event, details);
 const steps = walk({
   views,
   clock,
   subject: subject(),
-  goBack: () => callable.get('RCTDeviceEventEmitter')!().emit!('hardwareBackPress'),
+  goBack: () => tell('hardwareBackPress'),
+  show: (isSeen) => tell('appStateDidChange', { app_state: isSeen ? 'active' : 'background' }),
   says: (step) => report({ step }),
   fails: failed,
 });

@@ -10,6 +10,8 @@ interface Walk {
   subject: object;
   /** The phone's own way back. */
   goBack(): void;
+  /** Its owner puts it away, or looks at the app again. */
+  show(isSeen: boolean): void;
   /** Told before each step. */
   says(step: string): void;
   fails(error: Error): void;
@@ -36,7 +38,7 @@ const WAY_OUT = /^(back|done|cancel|close|ok)\b/i;
 const OF_A_SERVICE = new Set(['CloudOauthConsentScreen', 'CloudServiceScreen']);
 
 /** Taps all tabs, goes from there by pressing, and opens every page at last, whether a button leads there or not. */
-export async function walk({ views, clock, subject, goBack, says, fails }: Walk): Promise<Way> {
+export async function walk({ views, clock, subject, goBack, show, says, fails }: Walk): Promise<Way> {
   const front = new FrontPage(views, clock);
   const seen = async (pages: Set<string>) => {
     await clock.pass(500);
@@ -58,6 +60,10 @@ export async function walk({ views, clock, subject, goBack, says, fails }: Walk)
   };
 
   await clock.pass(10_000);
+  says('putting the phone away');
+  show(false);
+  await clock.pass(70_000);
+  show(true);
   const tabs = front.tabs.map(({ testId }) => testId);
   const tap = async (tab: string | undefined) => {
     for (const button of front.tabs.filter(({ testId }) => testId === tab)) await press(button);

@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { untilDone } from '@/core/services/work';
+import { holdTimers } from '@/simulator/bench/holdTimers';
 import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
 
@@ -50,6 +51,54 @@ test('a home with one lamp belongs to whoever looks at the app, and to work unti
   await pass(12_000);
   expect(members.process.done).toBe(true);
   expect(connected()).toEqual([true, false]);
+});
+
+/** Ben has the one lamp, and a phone that holds up the timers of an app that was left. */
+async function atHomeWithBen() {
+  const ann = await openBench({ devices: [LAMP] });
+  const ben = await ann.invite('Ben');
+  holdTimers('Ben', ben.phone);
+  ann.phone.appState.set('background');
+  ben.phone.appState.set('active');
+  await when(() => ben.network.link.isConnected, { timeout: 20_000 });
+  return { ann, ben };
+}
+
+test('a phone that holds up the timers of an app that was left lets go of its lamp all the same', async () => {
+  const { ann, ben } = await atHomeWithBen();
+  ben.phone.appState.set('background');
+  await pass(7000);
+  ben.phone.appState.set('active');
+  await pass(10_000);
+  expect(ben.network.link.isConnected).toBe(true);
+
+  ben.phone.appState.set('background');
+  ann.phone.appState.set('active');
+  await when(() => ann.network.link.isConnected, { timeout: 10_000 });
+  ben.phone.appState.set('active');
+  ann.phone.appState.set('background');
+  await when(() => ben.network.link.isConnected, { timeout: 40_000 });
+});
+
+test.each([
+  ['ends as somebody leaves', 0, 8000],
+  ['ends soon', 3000, 11_000],
+  ['ends when the timers stand still', 20_000, 28_000],
+  ['never ends', undefined, 60_000],
+])('such a phone keeps the lamp for work that %s', async (_, end, release) => {
+  const { phone, network } = (await atHomeWithBen()).ben;
+  phone.shareSheet.staysOpen = true;
+  void network.onPressShare();
+  await pass(1000);
+  phone.appState.set('background');
+  if (end !== undefined) setTimeout(() => phone.shareSheet.close(), end);
+  await pass(release - 1);
+  expect(network.link.isConnected).toBe(true);
+  await pass(10);
+  expect(network.link.isConnected).toBe(false);
+  await pass(1000);
+  expect(phone.timeUnseen.isRunning).toBe(end === undefined);
+  phone.shareSheet.close();
 });
 
 test.each([

@@ -25,7 +25,7 @@ export function releaseLinkInBackground(
   const leave = () => {
     comeBack();
     timeUnseen.begin();
-    let rest: ReturnType<typeof setTimeout>;
+    let stopWaiting = () => {};
     let stopReleasing = () => {};
     const release = () => {
       stopReleasing();
@@ -39,22 +39,22 @@ export function releaseLinkInBackground(
       const isLeft = !work.isOngoing && !connectionManager.isDisconnecting;
       if (isLeft) void connectionManager.disconnectAsync();
     };
-    const limit = setTimeout(release, LONGEST);
+    const stopLimit = timeUnseen.after(LONGEST, release);
     const stopListening = timeUnseen.onExpiry(release);
     const stopFollowing = autorun(() => {
-      clearTimeout(rest);
+      stopWaiting();
       if (work.isOngoing) return;
-      rest = setTimeout(() => {
+      stopWaiting = timeUnseen.after(GLANCE, () => {
         release();
-        rest = setTimeout(timeUnseen.end, FAREWELL);
-      }, GLANCE);
+        stopWaiting = timeUnseen.after(FAREWELL, timeUnseen.end);
+      });
     });
     comeBack = () => {
       stopFollowing();
       stopListening();
       stopReleasing();
-      clearTimeout(rest);
-      clearTimeout(limit);
+      stopWaiting();
+      stopLimit();
       timeUnseen.end();
     };
   };

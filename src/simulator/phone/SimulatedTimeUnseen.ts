@@ -14,6 +14,11 @@ export class SimulatedTimeUnseen implements TimeUnseen {
 
   onExpiry = this.expired.add;
 
+  after = (milliseconds: number, act: () => void): (() => void) => {
+    const timer = setTimeout(act, milliseconds);
+    return () => clearTimeout(timer);
+  };
+
   begin = (): void => {
     this.end();
     this.isRunning = true;

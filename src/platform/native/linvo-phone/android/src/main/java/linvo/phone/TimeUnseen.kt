@@ -1,6 +1,8 @@
 package linvo.phone
 
 import android.content.Context
+import android.os.Handler
+import android.os.Looper
 import android.os.PowerManager
 import com.facebook.react.bridge.Arguments
 import com.facebook.react.bridge.ReactContext
@@ -18,17 +20,28 @@ private const val LONGEST = 600_000L
 class TimeUnseen : Module() {
   private var task: Int? = null
   private var lock: PowerManager.WakeLock? = null
+  private val handler = Handler(Looper.getMainLooper())
 
   override fun definition() = ModuleDefinition {
     Name("TimeUnseen")
-    // iPhones alone send it.
-    Events("expiry")
+    // iPhones alone send "expiry".
+    Events("expiry", "due")
 
     AsyncFunction("begin") { begin() }.runOnQueue(Queues.MAIN)
 
     AsyncFunction("end") { end() }.runOnQueue(Queues.MAIN)
 
-    OnDestroy { releaseLock() }
+    AsyncFunction("remind") { id: Int, milliseconds: Int -> remind(id, milliseconds) }.runOnQueue(Queues.MAIN)
+
+    OnDestroy {
+      handler.removeCallbacksAndMessages(null)
+      releaseLock()
+    }
+  }
+
+  /** The script's own timers are frame callbacks, which some phones stop seconds after an app was left. */
+  private fun remind(id: Int, milliseconds: Int) {
+    handler.postDelayed({ sendEvent("due", mapOf("id" to id)) }, milliseconds.toLong())
   }
 
   private fun reactContext(): ReactContext =
