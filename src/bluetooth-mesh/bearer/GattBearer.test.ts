@@ -1,9 +1,9 @@
-import { AppState } from 'react-native';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 // The browser's form would be taken without the ending.
 import { openGattBearer } from './GattBearer.ts';
+import type { ScanListener } from './GattRadio';
 import { PROVISIONING_SERVICE, PROXY_SERVICE } from './gattServices';
 
 const store = openKeyValueStore('scans');
@@ -76,7 +76,15 @@ beforeEach(() => {
   phone.callbacks.clear();
   phone.calls.length = 0;
   phone.refusals = [];
+  simulatedPhone.appState.set('active');
 });
+
+/** Until the test ends, unless that is over before. */
+function scan(listener: ScanListener, bearer = openGattBearer(store)) {
+  const stop = bearer.scan(listener);
+  onTestFinished(stop);
+  return stop;
+}
 
 /** Waits end as soon as nothing else is left to do. */
 function passTime(): void {
@@ -86,7 +94,7 @@ function passTime(): void {
 
 test('an advertisement comes with bytes and full UUIDs in upper case', async () => {
   const found = vi.fn();
-  const stop = openGattBearer(store).scan({ found, failed: () => {} });
+  const stop = scan({ found, failed: () => {} });
   await vi.waitUntil(() => phone.callbacks.has('scan'));
   const uuid = PROXY_SERVICE.uuid.toLowerCase();
   const device = { id: 'A', name: 'Lamp', localName: null, rssi: -50, serviceUUIDs: [uuid] };
@@ -109,23 +117,48 @@ test('an advertisement comes with bytes and full UUIDs in upper case', async () 
 });
 
 test('a scan of an app that nobody sees names what it looks for, or phones would keep it to themselves', async () => {
-  const appState = vi.spyOn(AppState, 'currentState', 'get');
-  onTestFinished(() => appState.mockRestore());
   phone.scannedServices = [];
   for (const state of ['active', 'background'] as const) {
-    appState.mockReturnValue(state);
+    simulatedPhone.appState.set(state);
     phone.callbacks.clear();
-    const stop = openGattBearer(store).scan({ found: () => {}, failed: () => {} });
+    const stop = scan({ found: () => {}, failed: () => {} });
     await vi.waitUntil(() => phone.callbacks.has('scan'));
     stop();
   }
   expect(phone.scannedServices).toEqual([null, expect.arrayContaining([PROXY_SERVICE.uuid])]);
 });
 
-test('a scan never begins after its end, whenever that comes', async () => {
+test('a scan begins anew when the app is left, and hears everything again when somebody is back', async () => {
+  const found = vi.fn();
+  phone.scannedServices = [];
+  const stop = scan({ found, failed: () => {} });
+  for (const [scans, state] of ['active', 'background', 'active'].entries()) {
+    simulatedPhone.appState.set(state as 'active');
+    await vi.waitUntil(() => phone.scannedServices.length > scans);
+    phone.callbacks.get('scan')!(null, { id: state });
+  }
+  expect(phone.scannedServices).toEqual([null, expect.arrayContaining([PROXY_SERVICE.uuid]), null]);
+  expect(found.mock.calls).toMatchObject([[{ id: 'active' }], [{ id: 'background' }], [{ id: 'active' }]]);
+  // The phone would go on with one that another takes the place of.
+  expect(phone.calls).toEqual([['stop'], ['stop']]);
+  stop();
+  simulatedPhone.appState.set('background');
+  await new Promise(setImmediate);
+  expect(phone.scannedServices).toHaveLength(3);
+});
+
+test.each([
+  ['a scan', false],
+  ['a scan of an app that is left', true],
+])('%s never begins after its end, whenever that comes', async (_, isLeft) => {
   for (let steps = 0; steps < 30; steps++) {
     store.clearAll();
-    const stop = openGattBearer(store).scan({ found: () => {}, failed: () => {} });
+    simulatedPhone.appState.set('active');
+    const stop = scan({ found: () => {}, failed: () => {} });
+    if (isLeft) {
+      await vi.waitUntil(() => phone.callbacks.has('scan'));
+      simulatedPhone.appState.set('background');
+    }
     for (let step = 0; step < steps; step++) await Promise.resolve();
     stop();
     phone.callbacks.clear();
@@ -143,7 +176,7 @@ test.each([
   const changed = vi.fn();
   const failed = vi.fn();
   bearer.onSettingChange(changed);
-  bearer.scan({ found: () => {}, failed });
+  scan({ found: () => {}, failed }, bearer);
   await vi.waitUntil(() => phone.callbacks.has('scan'));
   phone.callbacks.get('scan')!({ message: 'No', errorCode }, null);
   expect(failed).toHaveBeenCalledWith(expect.objectContaining({ errorCode }));
@@ -176,7 +209,7 @@ describe('the phone allows only so many scans', () => {
       simulatedPhone.os.name = name;
       const { begins, listener } = watch();
       for (let count = 0; count < 8; count++) {
-        const stop = openGattBearer(store).scan(listener);
+        const stop = scan(listener);
         await vi.advanceTimersByTimeAsync(1000);
         if (count < 7) stop();
       }
@@ -185,15 +218,46 @@ describe('the phone allows only so many scans', () => {
     },
   );
 
+  test('the last one is ready for an app that is left, since no other could take its place', async () => {
+    const { begins, listener } = watch();
+    const bearer = openGattBearer(store);
+    phone.scannedServices = [];
+    for (let count = 0; count < 5; count++) {
+      const stop = scan(listener, bearer);
+      await vi.advanceTimersByTimeAsync(1000);
+      if (count < 4) stop();
+    }
+    const names = expect.arrayContaining([PROXY_SERVICE.uuid]);
+    expect(phone.scannedServices).toEqual([null, null, null, null, names]);
+    simulatedPhone.appState.set('background');
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(begins).toEqual([0, 1, 2, 3, 4]);
+  });
+
+  test('who glances at other apps during a search has a scan left for the next one', async () => {
+    const { begins, listener } = watch();
+    const bearer = openGattBearer(store);
+    const stop = scan(listener, bearer);
+    for (const state of ['background', 'active', 'background', 'active', 'background', 'active'] as const) {
+      await vi.advanceTimersByTimeAsync(1000);
+      simulatedPhone.appState.set(state);
+    }
+    stop();
+    await vi.advanceTimersByTimeAsync(1000);
+    scan(listener, bearer);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(begins).toEqual([0, 1, 2, 3, 7]);
+  });
+
   test('one that is refused begins when no former one counts any more, and fails if that was not the reason', async () => {
     const { begins, failed, listener } = watch();
     const refusal = { message: 'Too many', errorCode: 600 };
     phone.scanRefusals = [refusal];
-    openGattBearer(store).scan(listener);
+    scan(listener);
     await vi.advanceTimersByTimeAsync(60_000);
     expect(begins).toEqual([31]);
     phone.scanRefusals = [refusal, refusal];
-    openGattBearer(store).scan(listener);
+    scan(listener);
     await vi.advanceTimersByTimeAsync(60_000);
     expect(failed).toHaveBeenCalledWith(expect.objectContaining({ errorCode: 600 }));
     expect(begins).toEqual([31]);
@@ -223,7 +287,7 @@ test('a connection waits for a fresh manager, carries bytes both ways and tells 
 
 test('services from before a device joined a network are read anew', async () => {
   const bearer = openGattBearer(store);
-  bearer.scan({ found: () => {}, failed: () => {} });
+  scan({ found: () => {}, failed: () => {} }, bearer);
   await vi.waitUntil(() => phone.callbacks.has('scan'));
   phone.callbacks.get('scan')!(null, { id: 'A', serviceUUIDs: [PROXY_SERVICE.uuid] });
   phone.services.unshift(PROVISIONING_SERVICE.uuid);
@@ -239,7 +303,7 @@ test.each([
 ])('a connection for reading services anew %s', async (_name, errorCode, attempts) => {
   passTime();
   const bearer = openGattBearer(store);
-  bearer.scan({ found: () => {}, failed: () => {} });
+  scan({ found: () => {}, failed: () => {} }, bearer);
   await vi.waitUntil(() => phone.callbacks.has('scan'));
   phone.callbacks.get('scan')!(null, { id: 'A', serviceUUIDs: [PROXY_SERVICE.uuid] });
   phone.services.unshift(PROVISIONING_SERVICE.uuid);

@@ -1,4 +1,4 @@
-import { AppState, Linking } from 'react-native';
+import { Linking } from 'react-native';
 import {
   type BleError,
   BleErrorCode,
@@ -22,11 +22,11 @@ import {
   ScanFailure,
   type ScanListener,
 } from './GattRadio';
-import { FIRMWARE_UPDATE_SERVICE, PROVISIONING_SERVICE, PROXY_SERVICE } from './gattServices';
+import { MESH_SERVICES, PROVISIONING_SERVICE } from './gattServices';
 import { PhoneConnection } from './PhoneConnection';
 import { ScanPace } from './ScanPace';
+import { ScanSeries } from './ScanSeries';
 
-const MESH_SERVICES = [PROVISIONING_SERVICE.uuid, PROXY_SERVICE.uuid, FIRMWARE_UPDATE_SERVICE];
 const CONNECT_TIMEOUT = 30_000;
 const REFUSALS = [
   BleErrorCode.DeviceAlreadyConnected,
@@ -72,6 +72,7 @@ class GattBearer implements GattRadio {
 
   scan(listener: ScanListener): () => void {
     let isRunning = true;
+    let hasBegun = false;
     let refusals = 0;
     const fail = ({ message, errorCode }: { message: string; errorCode: number }) => {
       if (!isRunning) return;
@@ -79,23 +80,21 @@ class GattBearer implements GattRadio {
       if (errorCode === ScanErrorCode.CannotStart && refusals === 0) {
         refusals++;
         this.pace.handleRefusal();
-        start().catch(fail);
+        void scans.next();
         return;
       }
       isRunning = false;
+      scans.end();
       if (errorCode === ScanErrorCode.LocationOff) this.tell({ setting: 'location', isOn: false });
       listener.failed(new ScanFailure(message, errorCode));
     };
-    const start = async () => {
+    const begin = async (isNamed: boolean) => {
       const formerRefusals = refusals;
-      await this.settledState();
-      const hasTurn = await this.pace.takeTurn(() => isRunning);
-      // Nobody would end a scan that begins after its end.
-      if (!hasTurn || !isRunning) return;
-      // In an app that nobody sees, phones pass on only what a scan names.
-      const isUnseen = AppState.currentState === 'background';
+      // Android would go on with both, and nobody could end the former one.
+      if (hasBegun) this.manager.stopDeviceScan().catch(() => {});
+      hasBegun = true;
       await this.manager.startDeviceScan(
-        isUnseen ? MESH_SERVICES : null,
+        isNamed ? MESH_SERVICES : null,
         { allowDuplicates: true, scanMode: ScanMode.LowLatency },
         (error, device) => {
           if (error) fail(error);
@@ -108,10 +107,14 @@ class GattBearer implements GattRadio {
       // The phone has told of a refusal by now.
       if (isRunning && refusals === formerRefusals) listener.begun?.();
     };
-    start().catch(fail);
+    const scans = new ScanSeries(this.pace, (isNamed) => void begin(isNamed).catch(fail));
+    this.settledState()
+      .then(() => scans.next())
+      .catch(fail);
     return () => {
       if (isRunning) this.manager.stopDeviceScan().catch(() => {});
       isRunning = false;
+      scans.end();
     };
   }
 

@@ -37,7 +37,7 @@ export const ScanErrorCode = {
 } as const;
 
 export interface ScanListener {
-  /** The phone looks for devices from now on. It may have had to wait. */
+  /** The phone looks for devices from now on. It may have had to wait, and may begin anew. */
   begun?(): void;
   found(advertisement: Advertisement): void;
   failed(failure: ScanFailure): void;

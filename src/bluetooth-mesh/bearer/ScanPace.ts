@@ -36,12 +36,21 @@ export class ScanPace {
     this.begun.splice(0, MOST_SCANS, ...new Array(MOST_SCANS).fill(Date.now()));
   }
 
+  /** Whether so many scans could begin now. */
+  allows(scans: number): boolean {
+    return this.waitFor(scans) <= 0;
+  }
+
   private get wait(): number {
-    const [oldest = 0] = this.begun;
+    return this.waitFor(1);
+  }
+
+  private waitFor(scans: number): number {
+    const oldest = this.begun.at(scans - 1 - MOST_SCANS);
+    if (os.name === 'ios' || oldest === undefined) return 0;
     const passed = Date.now() - oldest;
     const wasClockSetBack = passed < 0;
-    if (os.name === 'ios' || this.begun.length < MOST_SCANS || wasClockSetBack) return 0;
-    return PERIOD - passed;
+    return wasClockSetBack ? 0 : PERIOD - passed;
   }
 
   private remember(): void {

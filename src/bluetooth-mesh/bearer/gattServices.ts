@@ -26,3 +26,6 @@ export const PROXY_SERVICE: MeshService = {
 
 /** A device that waits for new firmware. */
 export const FIRMWARE_UPDATE_SERVICE = fullUuid('FE59');
+
+/** One of these is what each device of the app offers. */
+export const MESH_SERVICES = [PROVISIONING_SERVICE.uuid, PROXY_SERVICE.uuid, FIRMWARE_UPDATE_SERVICE];

@@ -4,6 +4,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { mmkvService } from '@/core/services/MMKVService';
 import { isPhoneFull } from '@/core/services/NotStoredError';
+import { untilDone } from '@/core/services/work';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungKeyControls';
@@ -101,6 +102,22 @@ test.each<[Fault['message'], string]>([
   bench.provisionStore.autoConfigAndBindingTask!.retry();
   expect(await endOf(bench)).toBe('complete/success');
   expect(await bench.lit()).toEqual([true, false]);
+});
+
+test('who locks the phone while a box starts anew finds it set up', async () => {
+  const { phone, hardware, rewrite, lit } = await openBox();
+  const [box] = hardware;
+  const pass = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+  const end = untilDone(rewrite(0, 1));
+  while (box!.address !== undefined) await pass(10);
+  box!.reach = 'by nobody';
+  await pass(3000);
+  phone.appState.set('background');
+  await pass(1000);
+  box!.reach = 'by everybody';
+  expect(await end).toBe('complete/success');
+  phone.appState.set('active');
+  expect(await lit()).toEqual([true, false]);
 });
 
 test('a box that loses its power while it is told of its room is finished by the retry', async () => {

@@ -8,6 +8,7 @@ import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationB
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
+import { untilDone } from '@/core/services/work';
 import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
@@ -23,6 +24,8 @@ import { firmwarePath } from './firmwarePath';
 const LAMP = 'com.orvanta.led.white';
 const OLD = '5.1.0';
 const NEW = '5.1.15';
+
+const pass = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** A home with two devices. The first has old firmware, a name, and a group of its own. */
 async function openHome(type: DeviceType = LAMP, firmware = OLD) {
@@ -149,6 +152,17 @@ test.each<[Comeback, problem: string, help: (home: Awaited<ReturnType<typeof ope
   expect(await home.retry()).toBe('completeOta/proxy');
   expect(home.uploads).toHaveLength(1);
   expect(await home.found()).toEqual(atHome(NEW));
+});
+
+test('who locks the phone while it looks for the lamp finds it updated', async () => {
+  const { device, phone, update } = await openHome();
+  device.reach = 'by nobody';
+  const end = untilDone(update());
+  await pass(1000);
+  phone.appState.set('background');
+  await pass(1000);
+  device.reach = 'by everybody';
+  expect(await end).toBe('completeOta/proxy');
 });
 
 test('a lamp that did not take its firmware is offered it again', async () => {

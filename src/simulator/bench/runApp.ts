@@ -48,6 +48,7 @@ export function changePhone(name: string): void {
 export async function startApp(env: EnvOverrides, home: Simulator = simulator) {
   if (home !== simulator) simulator.visit(home);
   const { phone } = simulator;
+  if (phone.appState.isUnseen) phone.appState.set('active');
   // One of the app before has ended with it.
   await phone.firmware.abort();
   const app: Stores = stores(computeEnv(defaultEnv, env));

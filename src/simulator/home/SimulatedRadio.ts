@@ -1,12 +1,16 @@
 import {
+  type Advertisement,
   type ConnectOptions,
   type GattConnection,
   ScanErrorCode,
   ScanFailure,
   type ScanListener,
 } from '@/bluetooth-mesh/bearer/GattRadio';
+import { MESH_SERVICES } from '@/bluetooth-mesh/bearer/gattServices';
 import { type GattPeripheral, MemoryRadio } from '@/bluetooth-mesh/bearer/MemoryRadio';
 import { ScanPace } from '@/bluetooth-mesh/bearer/ScanPace';
+import { ScanSeries } from '@/bluetooth-mesh/bearer/ScanSeries';
+import { appState } from '@/platform/appState';
 import { os } from '@/platform/os';
 
 const WHOLE = 0;
@@ -55,18 +59,23 @@ export class SimulatedRadio extends MemoryRadio {
   }
 
   override scan(listener: ScanListener): () => void {
-    let isRunning = true;
     let stop = () => {};
+    const scans = new ScanSeries(this.pace, (isNamed) => {
+      stop();
+      this.onSearch();
+      const found = (advertisement: Advertisement) => {
+        if (passesOn(advertisement, isNamed)) listener.found(advertisement);
+      };
+      if (this.takesScan()) stop = super.scan({ ...listener, found });
+      else listener.failed(new ScanFailure('The app scans too often', ScanErrorCode.CannotStart));
+    });
     const start = async () => {
       this.isPermitted = await this.askPermission();
-      if (!(await this.pace.takeTurn(() => isRunning))) return;
-      this.onSearch();
-      if (this.takesScan()) stop = super.scan(listener);
-      else listener.failed(new ScanFailure('The app scans too often', ScanErrorCode.CannotStart));
+      await scans.next();
     };
     start();
     return () => {
-      isRunning = false;
+      scans.end();
       stop();
     };
   }
@@ -94,6 +103,10 @@ export class SimulatedRadio extends MemoryRadio {
     return isAllowed;
   }
 }
+
+/** As with a dark screen, whenever the app isn't seen. */
+const passesOn = ({ serviceUuids }: Advertisement, isNamed: boolean): boolean =>
+  isNamed ? serviceUuids.some((uuid) => MESH_SERVICES.includes(uuid)) : !appState.isUnseen;
 
 /** The first byte of each write tells whether more of the message follows. */
 const endsMessage = ([head = 0]: Uint8Array): boolean => [WHOLE, LAST_PART].includes(head >> 6);

@@ -3,6 +3,7 @@ import { Signal } from './Signal';
 
 /** Follows the page's tab, and what scenarios set. */
 export class PhoneAppState implements AppState {
+  isUnseen = false;
   private readonly changed = new Signal<string>();
 
   constructor() {
@@ -14,6 +15,7 @@ export class PhoneAppState implements AppState {
   onChange = this.changed.add;
 
   set(state: 'active' | 'inactive' | 'background'): void {
+    this.isUnseen = state === 'background';
     this.changed.emit(state);
   }
 }
