@@ -24,7 +24,7 @@ interface Request<Result> {
 
 const logger = new Logger('mgr:connection', { level: 'trace' });
 
-const DISCONNECTING = 'disconnecting';
+export const DISCONNECTING = 'disconnecting';
 
 /** The phone's one connection to a mesh device, whoever asked for it. Its state follows the library's events only. */
 export class ConnectionManager {
@@ -35,6 +35,8 @@ export class ConnectionManager {
   private disconnectRequests: (() => void)[] = [];
   /** Counts what callers ask for: a connect that still waits for a former connection to end may be outdated. */
   private requests = 0;
+  /** Counts those who wanted the connection for themselves. Only the latest has it, or gets it. */
+  turn = 0;
 
   constructor(private readonly bleMeshLibrary: ConnectionLibrary) {
     bleMeshLibrary.rxConnectionEventsShared.subscribe((event) => this.handleEvent(event));
@@ -49,15 +51,21 @@ export class ConnectionManager {
     return this.disconnectRequests.length > 0;
   }
 
+  /** Whoever has the connection, or waits for it, loses it to the caller. */
+  takeTurn(): number {
+    this.turn++;
+    return this.turn;
+  }
+
   /** Resolves with the peripheral's id once the connection can be used. A former connection ends first. */
-  async connectAsync(id: string, advertisement?: ScanAdvertisement): Promise<string> {
+  async connectAsync(id: string, advertisement?: ScanAdvertisement, turn = this.takeTurn()): Promise<string> {
     this.advertisement = advertisement;
     if (this.state.type !== 'idle') {
-      const ended = this.disconnectAsync();
+      const ended = this.disconnectAsync(turn);
       const request = this.requests;
       await ended;
       if (request !== this.requests) throw DISCONNECTING;
-      return this.connectAsync(id, advertisement);
+      return this.connectAsync(id, advertisement, turn);
     }
     this.requests++;
     return new Promise((resolve, reject) => {
@@ -67,8 +75,9 @@ export class ConnectionManager {
     });
   }
 
-  /** Resolves when there is no connection any more. */
-  async disconnectAsync(): Promise<void> {
+  /** Resolves when there is no connection any more. Those who name their turn leave the connection of others alone. */
+  async disconnectAsync(turn = this.takeTurn()): Promise<void> {
+    if (turn !== this.turn) return;
     this.requests++;
     if (this.state.type === 'idle') return;
     this.connectRequest?.reject(DISCONNECTING);

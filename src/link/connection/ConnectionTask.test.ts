@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { PROXY_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
-import { NETWORK_KEY } from '@/bluetooth-mesh/device/testHome';
+import { NETWORK_KEY, type TestHome } from '@/bluetooth-mesh/device/testHome';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import type { NodeTarget, ScanTarget } from '../scan/ScanTarget';
 import { testLink } from '../testLink';
@@ -369,6 +369,88 @@ test('a connection that is about to end is made anew, which costs no retry', asy
   task.start({ retryCount: 0 });
   await pass(1000);
   expect(states().at(-1)).toBe(`connected/${LAMP}`);
+});
+
+/** Some phones take a while to let go of a device. */
+function partSlowly({ radio }: TestHome, milliseconds: number) {
+  const disconnect = radio.disconnect.bind(radio);
+  vi.spyOn(radio, 'disconnect').mockImplementation(async (id) => {
+    await new Promise((resolve) => setTimeout(resolve, milliseconds));
+    await disconnect(id);
+  });
+}
+
+test.each<[string, (link: Awaited<ReturnType<typeof home>>) => Promise<ConnectionTask>]>([
+  [
+    'is being made',
+    async ({ home: around, taskFor }) => {
+      vi.spyOn(around.radio, 'connect').mockReturnValueOnce(new Promise(() => {}));
+      const { task } = taskFor(lampTarget);
+      task.start();
+      await pass(1000);
+      return task;
+    },
+  ],
+  [
+    'waits for the search after a former one',
+    async ({ taskFor }) => {
+      const former = taskFor({ type: 'id', id: 'Former' }).task;
+      former.start();
+      await pass(1000);
+      former.dispose();
+      const { task } = taskFor({ type: 'id', id: LAMP });
+      task.start();
+      return task;
+    },
+  ],
+  [
+    'waits for the end of a former one',
+    async ({ home: around, lamp, taskFor }) => {
+      around.radio.remove(LAMP);
+      const { task } = taskFor(lampTarget);
+      task.start();
+      const former = taskFor({ type: 'id', id: 'Former' }).task;
+      former.start();
+      await pass(1000);
+      former.dispose();
+      around.radio.add(lamp);
+      await pass(600);
+      return task;
+    },
+  ],
+])('a task whose connection %s ends when another one asks, and leaves it alone', async (_, ask) => {
+  const link = await home();
+  link.addNode('Former', 0x20);
+  link.addNode('Other', 0x30);
+  partSlowly(link.home, 800);
+  const first = await ask(link);
+  expect(first.connectionState.type).not.toBe('connected');
+  const connect = vi.spyOn(link.home.radio, 'connect');
+  const calls = connect.mock.calls.length;
+  const { task, states } = link.taskFor({ type: 'id', id: 'Other' });
+  task.start();
+  await pass(2000);
+  expect([first.connectionState.type, states().at(-1)]).toEqual(['idle', 'connected/Other']);
+  await pass(60_000);
+  first.cancel();
+  await pass(2000);
+  expect([first.connectionState.type, states(), connect.mock.calls.length - calls]).toEqual(['idle', [], 1]);
+});
+
+test('a connection whose time is over before a former one has ended is asked for again', async () => {
+  const { home: around, lamp, taskFor } = await home();
+  around.add('new');
+  partSlowly(around, 1500);
+  around.radio.remove(LAMP);
+  const { task } = taskFor(network);
+  task.start({ timeout: 1000 });
+  const former = taskFor({ type: 'id', id: 'new' }).task;
+  former.start();
+  await pass(1000);
+  former.dispose();
+  around.radio.add(lamp);
+  await pass(10_000);
+  expect(task.connectionState.type).toBe('connected');
 });
 
 test('a task that has given up stays quiet', async () => {

@@ -9,7 +9,7 @@ import type { ScanStore } from '../scan/ScanStore';
 import { haveSameDigits, isIdentityOf, isMemberOf, type ScanTarget } from '../scan/ScanTarget';
 import type { ScanOptions, ScanTask } from '../scan/ScanTask';
 import { taskLoggers } from '../taskLoggers';
-import type { ConnectionManager } from './ConnectionManager';
+import { type ConnectionManager, DISCONNECTING } from './ConnectionManager';
 import {
   type ConnectionPeripheral,
   type ConnectionState,
@@ -61,6 +61,8 @@ export class ConnectionTask {
   private connectionErrorCounter = 0;
   /** The device that the task has asked for. */
   private wantedId = '';
+  /** In which it has asked for the connection, or found it there; nothing while it searches. */
+  private turn?: number;
   private connectedSince = 0;
   /** Those that could not be used, or were lost. */
   private readonly failed = new Set<string>();
@@ -94,6 +96,16 @@ export class ConnectionTask {
     return state.reason === 'scanError' ? state.cause.reason : state.reason;
   }
 
+  /** Somebody was there to be connected to. */
+  get hasAsked(): boolean {
+    return this.wantedId !== '';
+  }
+
+  /** Somebody else has taken the connection, or the phone needs it no more. */
+  get isReplaced(): boolean {
+    return this.turn !== undefined && this.turn !== this.ctx.connectionManager.turn;
+  }
+
   /** Found with another service, the device ends the task, or the scan passes over it and goes on. */
   setRequiredServiceUUID(serviceUUID: string, failIfMismatch = true): void {
     if (failIfMismatch) this.requiredServiceUUID = serviceUUID;
@@ -116,10 +128,12 @@ export class ConnectionTask {
       !connectionManager.isDisconnecting &&
       isConnectedTarget(this.scanTarget, state.peripheral, advertisement)
     ) {
+      this.turn = connectionManager.turn;
       this.setState(state);
     } else {
       this.setState({ type: 'disconnecting', peripheral: state.peripheral, reason: 'wrongTarget' });
-      connectionManager.disconnectAsync();
+      this.turn = connectionManager.takeTurn();
+      connectionManager.disconnectAsync(this.turn);
     }
   }
 
@@ -135,10 +149,12 @@ export class ConnectionTask {
     this.setCancled(true);
     this.endScan();
     clearTimeout(this.timer);
-    const { connectionState: state } = this;
-    if (state.type === 'idle' || state.type === 'scanning') return;
-    this.setState({ type: 'disconnecting', peripheral: state.peripheral, reason: 'cancel' });
-    this.ctx.connectionManager.disconnectAsync();
+    const { connectionState: state, turn } = this;
+    const isSearching = state.type === 'scanning' && turn === undefined;
+    if (state.type === 'idle' || isSearching) return;
+    if (state.type !== 'scanning')
+      this.setState({ type: 'disconnecting', peripheral: state.peripheral, reason: 'cancel' });
+    this.ctx.connectionManager.disconnectAsync(turn);
   }
 
   /** Leaves the connection as it is. */
@@ -147,6 +163,7 @@ export class ConnectionTask {
     this.managerSubscription.unsubscribe();
     this.endScan();
     clearTimeout(this.timer);
+    this.turn = undefined;
   }
 
   /** A cancelled task lets a lost connection go. */
@@ -169,13 +186,11 @@ export class ConnectionTask {
     this.connectionOptions = { ...this.connectionOptions, retryCount: 0 };
   }
 
-  /** Hears of every connection of the phone, whoever asked for it. While it searches, others may use theirs. */
+  /** Hears of every connection of the phone, whoever asked for it. */
   private handleManagerState(state: ConnectionState): void {
-    if (this.connectionState.type === 'scanning' && this.isOfOthers(state)) return;
+    if (this.isOfOthers(state)) return;
     if (state.type === 'connected') {
       clearTimeout(this.timer);
-      // The end of a former connection may have begun another search.
-      this.endScan();
       this.connectedSince = Date.now();
       if (state.peripheral.serviceUUID === ServiceUUID.proxy)
         this.ctx.proxies.note(state.peripheral.id, 'worked');
@@ -184,10 +199,13 @@ export class ConnectionTask {
     else this.setState(state);
   }
 
+  /** While the task searches, others may use their connection; so they may once they have taken it from the task. */
   private isOfOthers(state: ConnectionState): boolean {
-    if (state.type === 'idle')
-      return state.reason === 'disconnect' ? state.lastPeripheral.id !== this.wantedId : !this.wantedId;
-    return state.type !== 'scanning' && state.peripheral.id !== this.wantedId;
+    const { type } = this.connectionState;
+    if (type === 'idle') return this.isReplaced;
+    if (type !== 'scanning') return false;
+    const isAwaited = this.turn !== undefined && !this.isReplaced;
+    return !(isAwaited && 'peripheral' in state && state.peripheral.id === this.wantedId);
   }
 
   private handleEnd(end: ConnectionState & { type: 'idle' }): void {
@@ -197,6 +215,11 @@ export class ConnectionTask {
       state.type === 'connected' &&
       state.peripheral.id !== end.lastPeripheral.id;
     if (isOther) return;
+    // Whoever was connected looks for his connection again.
+    if (this.isReplaced && !this.isCancled && state.type !== 'connected') {
+      this.setState({ type: 'idle', reason: 'error' });
+      return;
+    }
     if (state.type === 'connected') this.noteLoss(state.peripheral.id);
     else if (state.type !== 'disconnecting') this.note(this.wantedId, 'failed');
     if (this.isCancled) {
@@ -235,6 +258,7 @@ export class ConnectionTask {
 
   private scan(): void {
     this.endScan();
+    this.turn = undefined;
     const { scanTarget: target, connectionErrorCounter } = this;
     // Whoever was chosen from a list is known.
     const {
@@ -255,10 +279,10 @@ export class ConnectionTask {
     this.scanSubscription = subscription;
     this.setState({ type: 'scanning', taskState: scanTask.scanState });
     subscription.add(scanTask.rxState.pipe(skip(1)).subscribe((state) => this.handleScanState(state)));
-    // If he can't be reached, he may have gone.
+    // If he can't be reached, he may have gone. Other proxies cost none of the few searches that Android allows.
     scanTask.start({
       includeConnected,
-      includeHeard: includeHeard && connectionErrorCounter === 0,
+      includeHeard: includeHeard && (connectionErrorCounter === 0 || target.type === 'network'),
       duration,
     });
   }
@@ -301,15 +325,21 @@ export class ConnectionTask {
   private connect(id: string, advertisement?: ScanAdvertisement): void {
     const { connectionManager } = this.ctx;
     const { timeout = DEFAULT_TIMEOUT, delayConnection = 0 } = this.connectionOptions;
+    const turn = connectionManager.takeTurn();
     this.wantedId = id;
+    this.turn = turn;
     clearTimeout(this.timer);
     this.timer = setTimeout(() => {
-      connectionManager.disconnectAsync();
+      connectionManager.disconnectAsync(turn);
       // The end of the connection is a failure like others, after which another proxy has its turn.
       if (this.scanTarget.type !== 'network') this.setState({ type: 'idle', reason: 'timeout' });
     }, timeout + delayConnection);
-    // The manager's states tell the outcome.
-    connectionManager.connectAsync(id, advertisement).catch(() => {});
+    connectionManager.connectAsync(id, advertisement, turn).catch((reason) => {
+      // The manager's states tell the outcome, but nothing of a connection that was called off before it began.
+      const wasNotBegun = reason === DISCONNECTING && this.connectionState.type === 'scanning';
+      if (wasNotBegun && this.turn === turn && !this.isCancled)
+        this.handleEnd({ type: 'idle', reason: 'error' });
+    });
   }
 
   private setState(state: ConnectionState): void {

@@ -1,14 +1,16 @@
 import { when } from 'mobx';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
 
+const LAMP = 'com.orvanta.led.white';
+
 /** Two new lamps in the list of the scanner. */
 async function openScanner() {
-  const bench = await openBench({ devices: ['com.orvanta.led.white'] });
+  const bench = await openBench({ devices: [LAMP] });
   const { provisionStore, simulator } = bench;
   const person = installer(bench);
-  const lamps = [simulator.add('com.orvanta.led.white'), simulator.add('de.rozize.zen')] as const;
+  const lamps = [simulator.add(LAMP), simulator.add('de.rozize.zen')] as const;
   const rows = [await person.find(lamps[0]), await person.find(lamps[1])] as const;
   const becomes = (type: string) =>
     when(() => provisionStore.invitationTask?.state.type === type, { timeout: 100_000 });
@@ -82,3 +84,33 @@ test('a lamp that leaves, stays away or refuses to show itself ends the invitati
   await becomes('error');
   expect(provisionStore.invitationTask?.state).toMatchObject({ reason: 'identifyingError' });
 });
+
+test.each([
+  ['at once', 0],
+  ['after a second', 1000],
+  ['while the phone looks for the next neighbour', 4600],
+])(
+  'whoever taps on a lamp that was reset, and goes back %s, can let another one show itself',
+  async (_, pause) => {
+    const { hardware, simulator, ...bench } = await openBench({ devices: [LAMP, LAMP, LAMP] });
+    const { provisionStore } = bench;
+    const { choose, find } = installer(bench);
+    const lamp = simulator.add(LAMP);
+    const row = await find(lamp);
+    const connect = simulator.radio.connect.bind(simulator.radio);
+    const isFar = (id: string) => hardware.slice(1, 3).some((device) => device.id === id);
+    vi.spyOn(simulator.radio, 'connect').mockImplementation((id, options) =>
+      isFar(id) ? new Promise(() => {}) : connect(id, options),
+    );
+    onTestFinished(() => void vi.restoreAllMocks());
+    hardware[0]!.peripheral.reset();
+    await choose(hardware[0]!, 'Counter');
+    await vi.advanceTimersByTimeAsync(pause);
+    provisionStore.onRestartScan();
+    provisionStore.onPressStartInvitation(row);
+    for (const wait of [3000, 40_000]) {
+      await vi.advanceTimersByTimeAsync(wait);
+      expect([provisionStore.invitationTask?.state.type, lamp.drawsAttention]).toEqual(['identified', true]);
+    }
+  },
+);

@@ -264,6 +264,7 @@ export class ProvisioningStore {
       return;
     }
     network.link.disconnect();
+    network.deviceStore.returning.rollCall.stop();
     const { connectionStore, bleMeshService } = this.ctx;
     const task = new IdentificationTask(
       {
