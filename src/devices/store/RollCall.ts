@@ -6,15 +6,25 @@ import type { DeviceStore } from './DeviceStore';
 const VALIDITY = { answer: 5000, silence: 120_000 };
 const CONNECTION = {
   includeHeard: true,
-  hurry: 600,
+  // So that a search finds the only neighbour, too, after a link to it has failed.
+  hurry: 1000,
   duration: 2000,
   timeout: 4000,
   retryCount: 1,
   isRestored: false,
 };
 
-/** A lost link tells nothing, so the device is called once more. */
+/** A lost link tells nothing, so the device is asked once more. */
 const ATTEMPTS = 2;
+/** Milliseconds for all of it: somebody waits, perhaps among lamps that are too far away to connect to. */
+const LIMIT = 8000;
+/** After so many more, the phone has held up the app, and may have heard nothing. */
+const GRACE = 2000;
+/** Why there is no link if nobody is near. Otherwise the phone could not look. */
+const NOBODY_NEAR: readonly unknown[] = ['timeout', 'error'];
+
+/** Nobody knows what a call means that had to stop. */
+type Outcome = 'answer' | 'silence' | 'lost links' | 'unknown';
 
 interface Call {
   /** Under which the device was called: it gets another one when it joins again. */
@@ -31,6 +41,8 @@ export class RollCall {
   private readonly calls = new Map<MeshDbNode, Call>();
   /** The keys of those that have confirmed that they leave. */
   private readonly formerKeys = new Set<string>();
+  /** The keys of those whose latest call has lost its links, also in a former piece of work. */
+  private readonly lostCalls = new Set<string | undefined>();
   private run = new AbortController();
 
   constructor(private readonly store: DeviceStore) {}
@@ -66,7 +78,7 @@ export class RollCall {
     return this.latestCall(node)?.end?.hasLeft;
   }
 
-  /** Nothing if the link was lost again and again. */
+  /** Nothing if the call has lost its links, or had to stop. */
   async hasLeft(node: MeshDbNode): Promise<boolean | undefined> {
     return this.knownDeparture(node) ?? (this.latestCall(node) ?? this.call(node)).hasLeft;
   }
@@ -78,9 +90,12 @@ export class RollCall {
   }
 
   private call(node: MeshDbNode): Call {
+    const key = node.deviceKey;
+    const latest = Date.now() + LIMIT;
     const call: Call = {
-      key: node.deviceKey,
-      hasLeft: this.ask(node).then((hasLeft) => {
+      key,
+      hasLeft: this.ask(node, latest).then((outcome) => {
+        const hasLeft = this.judge(key, Date.now() > latest + GRACE ? 'unknown' : outcome);
         if (hasLeft === undefined) this.forget(node, call);
         else call.end = { hasLeft, validUntil: Date.now() + VALIDITY[hasLeft ? 'silence' : 'answer'] };
         return hasLeft;
@@ -90,16 +105,27 @@ export class RollCall {
     return call;
   }
 
+  /** A device whose only neighbour drops each link could never join again, so the second lost call counts as silence. */
+  private judge(key: string | undefined, outcome: Outcome): boolean | undefined {
+    if (outcome === 'unknown') return undefined;
+    if (outcome === 'lost links' && !this.lostCalls.has(key)) {
+      this.lostCalls.add(key);
+      return undefined;
+    }
+    if (outcome !== 'lost links') this.lostCalls.delete(key);
+    return outcome !== 'answer';
+  }
+
   private forget(node: MeshDbNode, call: Call): void {
     if (this.calls.get(node) === call) this.calls.delete(node);
   }
 
-  private async ask(node: MeshDbNode): Promise<boolean | undefined> {
+  private async ask(node: MeshDbNode, latest: number): Promise<Outcome> {
     const { link, ctx } = this.store.network;
     const { connectionStore } = ctx.networkStore;
     const { signal } = this.run;
-    const options = { ...CONNECTION, signal };
-    for (let attempt = 0; attempt < ATTEMPTS && this.hasPhone && !signal.aborted; attempt += 1) {
+    for (let losses = 0; losses < ATTEMPTS; losses += 1) {
+      if (!this.hasPhone || signal.aborted) return 'unknown';
       let isConnected = false;
       const call = () => {
         isConnected = true;
@@ -107,12 +133,18 @@ export class RollCall {
       };
       try {
         const description = 'ask whether a device has left';
-        return !(await connectionStore.whileConnectedTo(link.anyNode, description, call, options));
-      } catch {
-        // Nobody is near who could pass on the question.
-        if (!isConnected && !signal.aborted) return true;
+        const options = { ...CONNECTION, signal, limit: latest - Date.now() };
+        const isAnswering = await connectionStore.whileConnectedTo(link.anyNode, description, call, options);
+        return isAnswering ? 'answer' : 'silence';
+      } catch (error) {
+        if (!NOBODY_NEAR.includes((error as Error).cause)) return 'unknown';
+        const isLost = isConnected && Date.now() < latest;
+        if (isLost) continue;
+        if (losses > 0) break;
+        // At the end of the time, the device may be about to answer.
+        return isConnected ? 'unknown' : 'silence';
       }
     }
-    return undefined;
+    return 'lost links';
   }
 }

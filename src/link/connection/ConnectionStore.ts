@@ -53,30 +53,35 @@ export class ConnectionStore {
   }
 
   /**
-   * Does something through a connection of its own, which ends with it. Rejects if the target isn't reached, or is lost.
-   * Once it is aborted, somebody else has the connection.
+   * Does something through a connection of its own, which ends with it, and after `limit` milliseconds at the latest.
+   * Rejects if the target isn't reached, or is lost. The cause says why, unless somebody else needs the connection: once
+   * it is aborted, they have it.
    */
   async whileConnectedTo<Result>(
     target: ScanTarget,
     description: string,
     work: () => Promise<Result>,
-    { signal, ...options }: ConnectionOptions & { signal?: AbortSignal } = {},
+    { signal, limit, ...options }: ConnectionOptions & { signal?: AbortSignal; limit?: number } = {},
   ): Promise<Result> {
     const task = this.createTaskForTarget(target, description);
     const states = task.rxState.pipe(skip(1));
     const isConnected = new Promise<void>((resolve) => {
       states.subscribe(({ type }) => type === 'connected' && resolve());
     });
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const end = new Promise<never>((_, reject) => {
-      const give = () => reject(new Error('There is no connection'));
-      states.subscribe(({ type }) => type === 'idle' && give());
-      signal?.addEventListener('abort', give);
+      const give = (cause?: string) => reject(new Error('There is no connection', { cause }));
+      states.subscribe((state) => state.type === 'idle' && give(task.isReplaced ? undefined : state.reason));
+      signal?.addEventListener('abort', () => give());
+      // Until then it has asked somebody for a connection, unless the phone makes the app wait for its search.
+      if (limit !== undefined) timer = setTimeout(() => give(task.hasAsked ? 'timeout' : undefined), limit);
     });
     task.start(options);
     try {
       await Promise.race([isConnected, end]);
       return await Promise.race([work(), end]);
     } finally {
+      clearTimeout(timer);
       if (!signal?.aborted) task.cancel();
       task.dispose();
     }
