@@ -348,6 +348,21 @@ test('the light stays on where one schedule ends as another one starts, whicheve
   expect(lit).toEqual(['on', 'on', 'on', 'off']);
 });
 
+test('a lamp that joined without power follows the schedules of its group once it is told of that, whatever was planned meanwhile', async () => {
+  const { add, network, lamps, hardware, held, restart } = await open();
+  const { members } = network.groupStore.allGroup!;
+  members.forget(lamps[0]!);
+  await add();
+  hardware[0]!.power(false);
+  members.enlist(lamps[0]!);
+  await members.tell(1);
+  const { groupStore, scheduleStore } = (await restart()).network;
+  hardware[0]!.power(true);
+  await groupStore.allGroup!.members.tell();
+  await when(() => scheduleStore.scheduleList[0]!.state === 'active');
+  expect(held()[0]).toEqual([TURN_ON, TURN_OFF]);
+});
+
 test('a lamp that missed how a schedule lost its end and got another start hears of both, or goes on as before', async () => {
   const { add, plan, scheduleStore, hardware, held, restart } = await open();
   const schedule = await add();

@@ -222,10 +222,7 @@ export class ScheduleStore {
 
   /** The device has joined a group or a scene, or left one: it follows the schedules of those that it belongs to. */
   followMembership(device: Device): void {
-    if (!isScheduledDevice(device) || !device.node.setupComplete) return;
-    const left = this.openOn([device]);
-    this.registers.replan([device]);
-    this.tell(this.openOn([device]), left);
+    if (device.node.setupComplete) this.restoreSchedules([device]);
   }
 
   /** Without its target a schedule can do nothing. */
