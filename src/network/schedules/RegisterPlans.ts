@@ -25,11 +25,11 @@ export class RegisterPlans {
   replan(devices?: readonly ScheduledDevice[]): void {
     const followed = this.store.scheduleList
       .filter(({ isDeleting, isLongOver }) => !isDeleting && !isLongOver)
-      .map((schedule) => ({ entries: schedule.entries, devices: new Set(schedule.devices) }));
+      .map(({ entries, target }) => ({ entries, members: this.store.findTarget(target)?.members }));
     for (const device of devices ?? this.store.scheduledDevices) {
       const { scheduleRegisters, conflictingSchedules, takenByOthers } = device.schedules;
       const table = { scheduleRegisters, conflictingSchedules };
-      const wanted = followed.filter((schedule) => schedule.devices.has(device));
+      const wanted = followed.filter(({ members }) => members?.has(device));
       const plan = planRegisters(
         table,
         wanted.map(({ entries }) => entries),

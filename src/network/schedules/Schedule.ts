@@ -271,7 +271,7 @@ export class Schedule {
   /** Switches the schedule on or off. With `autoCancel` it soon leaves devices alone that don't answer. */
   toggle(autoCancel = false): void {
     // It goes with what it acted on.
-    if (!this.ctx.scheduleStore.hasTarget(this.target)) {
+    if (!this.ctx.scheduleStore.findTarget(this.target)) {
       this.startScheduleDeletion();
       return;
     }

@@ -16,7 +16,9 @@ import {
 } from '@/mesh/formats/schedule';
 import { isScheduleActionNone, type KvoScheduleRegister } from '@/mesh/formats/scheduleRegister';
 import { getRecurringTimeOrDateTime, lastTimeOfDay } from '@/mesh/schedules/registerTime';
+import type { Group } from '../groups/Group';
 import type { Network } from '../networks/Network';
+import type { Scene } from '../scenes/Scene';
 import { NetworkClock } from './NetworkClock';
 import { isActive, isFull } from './planRegisters';
 import { RegisterPlans } from './RegisterPlans';
@@ -113,21 +115,17 @@ export class ScheduleStore {
     return this.ctx.network.deviceStore.devices.filter(isScheduledDevice);
   }
 
-  hasTarget(target: ScheduleTargetType): boolean {
+  /** What a schedule acts on. */
+  findTarget(target: ScheduleTargetType): Group | Scene | null | undefined {
     const { groupStore, sceneStore } = this.ctx.network;
     return isGroupScheduleTargetType(target)
-      ? groupStore.findGroupById(target.groupId) !== null
-      : sceneStore.findSceneByNumber(target.sceneNumber) !== undefined;
+      ? groupStore.findGroupById(target.groupId)
+      : sceneStore.findSceneByNumber(target.sceneNumber);
   }
 
   /** All that belong to what a schedule acts on. */
   membersOf(target: ScheduleTargetType): Device[] {
-    const { groupStore, sceneStore } = this.ctx.network;
-    const { members } =
-      (isGroupScheduleTargetType(target)
-        ? groupStore.findGroupById(target.groupId)
-        : sceneStore.findSceneByNumber(target.sceneNumber)) ?? {};
-    return members?.devices ?? [];
+    return this.findTarget(target)?.members.devices ?? [];
   }
 
   getDevicesForScheduleTarget(target: ScheduleTargetType): ScheduledDevice[] {
