@@ -320,7 +320,11 @@ export class Schedule {
 
   adoptProcess(process: ScheduleProcess): void {
     this.process = process;
-    process.onPassEnd = () => this.setProcessDone(process);
+    process.onPassEnd = () => {
+      this.setProcessDone(process);
+      // Also if some have yet to be told: the others may have given back registers.
+      this.ctx.scheduleStore.upkeep.didChange();
+    };
   }
 
   /** The devices have been told of the start in another way. */
@@ -342,7 +346,6 @@ export class Schedule {
     else this.update({ state: undefined });
     void scheduleStore.save();
     scheduleStore.offerOpenWork();
-    scheduleStore.upkeep.didChange();
   }
 
   willDeleteDevice(device: { id: string }): void {

@@ -176,6 +176,23 @@ test('a full lamp goes on as before, is named after a restart, too, and follows 
   expect(planned().filter((entry) => !/^1[02]/.test(entry))).toEqual(['6:00 on', '8:00 off']);
 });
 
+test('a full lamp follows once there is room, though another one has yet to give back its own', async () => {
+  const { network, hardware, planned } = await open(2);
+  const { scheduleStore } = network;
+  for (let hour = 1; hour <= 8; hour += 1)
+    await makeSchedule(network, { name: `At ${hour}`, start: at(`${hour}:00`), end: at(`${hour}:30`) });
+  const evening = await makeSchedule(network, { name: 'Evening', start: at('20:00') });
+  expect(evening.fullDevices).toHaveLength(2);
+  hardware[1]!.power(false);
+  const [first] = scheduleStore.scheduleList;
+  first!.startScheduleDeletion();
+  await when(() => first!.process!.problem);
+  first!.process!.cancel();
+  await when(() => evening.fullDevices.length === 1);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(planned()).toContain('20:00 on');
+});
+
 test('a start whose end another phone has written over is deleted, too, if somebody asks for it again', async () => {
   const { network, device, tell, planned } = await open();
   const schedule = await makeSchedule(network, { start: at('7:00'), end: at('8:00'), repeat: ['monday'] });
