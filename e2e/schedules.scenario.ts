@@ -178,7 +178,7 @@ for (const phone of ['android', 'ios'] as const) {
     };
     expect(await app.entries()).toEqual(
       everyLamp([
-        { ...entry, hour: 7, minute: 0, second: 0, action: 1 },
+        { ...entry, hour: 7, minute: 0, second: 1, action: 1 },
         { ...entry, hour: 22, minute: 30, second: 0, action: 0 },
       ]),
     );

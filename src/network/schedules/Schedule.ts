@@ -294,10 +294,9 @@ export class Schedule {
     );
   }
 
-  /** Answers whether its start has to wait for what the others turn off. */
-  delayStart(others: readonly Schedule[]): boolean {
+  /** Answers whether its start has yet to wait for what the other one turns off. */
+  delayStart({ entries }: Schedule): boolean {
     const { start } = this;
-    const entries = others.flatMap((other) => other.entries);
     const scheduleRegister = afterEnds(
       start.scheduleRegister,
       entries.map((entry) => entry.scheduleRegister),

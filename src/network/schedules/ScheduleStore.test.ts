@@ -1,14 +1,16 @@
 import { Time } from '@internationalized/date';
 import { autorun, when } from 'mobx';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
+import { scheduledTimeOf } from '@/mesh/schedules/scheduledTimeOf';
 import { installer } from '@/simulator/bench/installer';
 import { killAfter } from '@/simulator/bench/limitWrites';
+import { tellAsBefore } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Schedule } from './Schedule';
 import type { ScheduleEditData } from './scheduleRegisters';
@@ -335,17 +337,69 @@ test('a schedule for once that was switched off before its start begins the next
   expect(schedule.entries.map(({ scheduleRegister }) => scheduleRegister.day)).toEqual([3, 3]);
 });
 
-test('the light stays on where one schedule ends as another one starts, whichever was made first', async () => {
-  const { add, setClocks, litAt } = await open(1);
-  const late = await add({ name: 'Late', start: at(22), end: at(23) });
-  const evening = await add({ name: 'Evening', start: at(20), end: at(22) });
-  const tuesday = await add({ name: 'On Tuesdays', start: at(22), end: undefined, repeat: ['tuesday'] });
-  const seconds = [late, evening, tuesday].map(({ start }) => start.scheduleRegister.second);
-  expect(seconds).toEqual([1, 0, 0]);
-  await when(() => late.process!.done);
-  await setClocks();
-  const lit = ['20:01', '21:59', '22:01', '23:01'].map((time) => litAt(`2026-03-02T${time}+01:00`));
-  expect(lit).toEqual(['on', 'on', 'on', 'off']);
+describe('the light stays on where one schedule ends as another one starts', () => {
+  const LATE = { name: 'Late', start: at(22), end: at(23) };
+  const EVENING = { name: 'Evening', start: at(20), end: at(22) };
+  type Home = Awaited<ReturnType<typeof open>>;
+
+  test.each<[string, (home: Home) => Promise<unknown>]>([
+    [
+      'though it was made first',
+      async ({ add }) => {
+        await add(LATE);
+        await add(EVENING);
+      },
+    ],
+    [
+      'though it was made first, with an earlier version',
+      async ({ add, network }) => {
+        const late = await add(LATE);
+        await tellAsBefore(network, late);
+        await add(EVENING);
+        await when(() => late.process!.done);
+      },
+    ],
+    [
+      'though a phone with an earlier version has told the lamps, once it is saved again',
+      async ({ add, lamps, plan, scheduleStore }) => {
+        await add(EVENING);
+        const late = await add(LATE);
+        const time = { ...scheduledTimeOf(late.start.scheduleRegister), second: 0 };
+        for (const { mesh, schedules } of lamps)
+          await mesh.setSchedulerAction(schedules.scheduleInfo(late.start)!.index, time);
+        scheduleStore.updateSchedule(late, plan(LATE));
+        await when(() => late.process!.done);
+      },
+    ],
+    [
+      'though the lamps have joined it later',
+      async ({ add, network, lamps }) => {
+        await add(LATE);
+        const group = network.groupStore.createGroup();
+        await group.draft.create();
+        const action = { type: TURN_ON } as const;
+        const evening = await add({ ...EVENING, target: { groupId: GroupId.make(group.id), action } });
+        for (const lamp of lamps) group.members.enlist(lamp);
+        await group.members.tell();
+        await when(() => evening.process!.done);
+      },
+    ],
+    [
+      'though another phone has planned it',
+      async ({ add, invite, plan }) => {
+        const ben = await invite('Ben');
+        const late = ben.network.scheduleStore.addSchedule(plan(LATE));
+        await when(() => ben.network.scheduleStore.findScheduleById(late)!.state === 'active');
+        await add(EVENING);
+      },
+    ],
+  ])('%s', async (_, act) => {
+    const home = await open();
+    await act(home);
+    await home.setClocks();
+    const lit = ['20:01', '21:59', '22:01', '23:01'].map((time) => home.litAt(`2026-03-02T${time}+01:00`));
+    expect(lit).toEqual(['on on', 'on on', 'on on', 'off off']);
+  });
 });
 
 test('a lamp that joined without power follows the schedules of its group once it is told of that, whatever was planned meanwhile', async () => {

@@ -308,15 +308,14 @@ export class ScheduleStore {
     this.tell(this.openOn(devices, delayed), left);
   }
 
-  /** Its own, and those of others that meet its end. Answers the others. */
+  /** Starts that devices hold since an earlier version wait for its end, too. Answers the schedules that this changes. */
   private delayStarts(schedule: Schedule): Schedule[] {
     const devices = new Set(schedule.devices);
     const others = this.scheduleList.filter(
       (other) =>
         other !== schedule && !other.isDeleting && other.devices.some((device) => devices.has(device)),
     );
-    schedule.delayStart([schedule, ...others]);
-    return others.filter((other) => other.delayStart([schedule]));
+    return others.filter((other) => other.delayStart(schedule));
   }
 
   private startProcess(

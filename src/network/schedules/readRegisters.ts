@@ -9,6 +9,7 @@ import {
   withoutAction,
 } from '@/mesh/formats/scheduleRegister';
 import { type Entries, heldIn, isUnused, registerIndexes } from './planRegisters';
+import { isSameSecond } from './scheduleRegisters';
 
 type Register = DeviceScheduleRegister;
 
@@ -91,8 +92,10 @@ function conclude(
   const wasOff = told?.some(({ action }) => isScheduleActionNone(action));
   const own = told?.filter((one) => isSame(one, time)) ?? [];
   if (own.length === 0 && isSame(entry, time) && (isThisSchedule || !(isUntold || wasOff))) own.push(entry);
-  if (own.length > 0)
-    return state === 'set' && !isOverwritten ? undefined : { held: own, isOverwritten: undefined };
+  if (own.length > 0) {
+    const held = own.map((one) => ({ ...one, second: time.second }));
+    return reason === 'check' && !isOverwritten ? undefined : { held, isOverwritten: undefined };
+  }
   // Whatever is there counts as ours if nobody knows what we have written.
   if (isUntold || !told) return undefined;
   if (!entry || reason === 'by itself') return OF_OTHERS;
@@ -126,7 +129,9 @@ export const isSame = (
 
 const isSameTime = (entry: KvoScheduleRegister, held: ScheduledTime): boolean =>
   isSameDay(entry, held) &&
-  (['hour', 'minute', 'second'] as const).every((field) => entry[field] === held[field]);
+  entry.hour === held.hour &&
+  entry.minute === held.minute &&
+  isSameSecond(entry.second, held.second);
 
 const isSameDay = (entry: KvoScheduleRegister, held: ScheduledTime): boolean =>
   (['year', 'month', 'day', 'dayOfWeek'] as const).every((field) => entry[field] === held[field]);

@@ -10,7 +10,7 @@ import {
   SCHEDULE_ACTION,
   withoutAction,
 } from '@/mesh/formats/scheduleRegister';
-import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
+import { at, makeSchedule, planFor, tellAsBefore } from '@/simulator/bench/makeSchedule';
 import { handOver, openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
@@ -348,6 +348,23 @@ test('a schedule that another phone has moved is neither deleted nor moved behin
   latest.startScheduleDeletion();
   await isSettled(latest);
   expect(ann.planned()).toEqual([]);
+});
+
+test('a schedule of an earlier version that another phone has switched off and on is still the same', async () => {
+  const ann = await open(2);
+  const morning = await makeSchedule(ann.network, { start: at('7:00'), repeat: ['friday'] });
+  await tellAsBefore(ann.network, morning);
+  const ben = await ann.invite('Ben');
+  const same = ben.network.scheduleStore.findScheduleById(morning.id)!;
+  for (const state of ['inactive', 'active']) {
+    same.toggle();
+    await when(() => same.state === state);
+  }
+  await ann.network.scheduleStore.upkeep.check(new AbortController().signal);
+  expect([morning.uiState, morning.overwrittenDevices]).toEqual(['active', []]);
+  morning.startScheduleDeletion();
+  await isSettled(morning);
+  expect(ann.hardware.map(plannedIn)).toEqual([[], []]);
 });
 
 test('a schedule that is deleted while another phone asks the full lamp for it stays deleted', async () => {

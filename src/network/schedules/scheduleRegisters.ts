@@ -44,8 +44,15 @@ interface ScheduleRegisters {
 
 const LAST = { hour: 23, minute: 59 };
 
-/** The second of starts that wait for what turns off. All others act at second 0. */
+/**
+ * The second of each start that turns on: what turns off acts at second 0, so the light stays on where another schedule
+ * ends, also one that only another phone knows.
+ */
 const AFTER_ENDS = 1;
+
+/** Phones with an earlier version don't have what turns on wait. It is the same schedule all the same. */
+export const isSameSecond = (one: number, other: number): boolean =>
+  one === other || Math.max(one, other) <= AFTER_ENDS;
 
 /** What the devices have to hold for a schedule. */
 export function scheduleRegistersOf(
@@ -58,7 +65,7 @@ export function scheduleRegistersOf(
   const first = firstTimes(data, clock, litSince);
   const start = parseScheduleRegister({
     ...fromTimeAndRepeat(first.start, repeat),
-    ...startTime(data.start, first.start),
+    ...startTime(data.start, first.start, action),
     transitionTime,
     action: active ? action.type : SCHEDULE_ACTION.NONE,
     sceneNumber: action.type === SCHEDULE_ACTION.SCENE_RECALL ? action.sceneNumber : 0,
@@ -106,10 +113,12 @@ function weekdaysOf({ year, month, day, dayOfWeek }: KvoScheduleRegister): numbe
 }
 
 /** Special parts stay as they are. */
-function startTime(start: AdvancedScheduleTime, first: TimeOfDay): AdvancedScheduleTime {
+function startTime(start: AdvancedScheduleTime, first: TimeOfDay, action: GroupAction): AdvancedScheduleTime {
   const { hour, minute, second } = start;
-  if (hour > LAST.hour || minute > LAST.minute || second > AFTER_ENDS) return { hour, minute, second };
-  return { hour: first.hour, minute: first.minute, second: 0 };
+  if (second > AFTER_ENDS) return { hour, minute, second };
+  const time = hour > LAST.hour || minute > LAST.minute ? start : first;
+  const isTurnedOff = action.type === SCHEDULE_ACTION.TURN_OFF;
+  return { hour: time.hour, minute: time.minute, second: isTurnedOff ? 0 : AFTER_ENDS };
 }
 
 /** The end belongs to the start before it, also when a night lies between them. */

@@ -36,3 +36,13 @@ export async function makeSchedule(network: Network, changes?: Partial<ScheduleE
   await when(() => schedule.state === 'active');
   return schedule;
 }
+
+/** Earlier versions have devices turn on at second 0. */
+export async function tellAsBefore({ scheduleStore }: Network, schedule: Schedule): Promise<void> {
+  const { record, start } = schedule;
+  const scheduleRegister = { ...start.scheduleRegister, second: 0 };
+  schedule.update({ target: { ...record.target, start: { ...start, scheduleRegister } } });
+  scheduleStore.registers.replan();
+  scheduleStore.offerOpenWork();
+  await schedule.process!.retry();
+}
