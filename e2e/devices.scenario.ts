@@ -64,7 +64,7 @@ for (const phone of ['android', 'ios'] as const) {
     const { app, choose } = await openDevice(page, LAMP, phone);
     await choose(menu.rename);
     const field = page.getByRole('textbox');
-    const save = page.getByRole('button', { name: 'Save' });
+    const save = page.getByRole('button', { name: phone === 'ios' ? 'Next' : 'Save' });
     await expect(field).toHaveValue('Floor lamp');
     await expect(save).toBeDisabled();
     await field.fill('Ceiling light ');

@@ -61,7 +61,6 @@ export default {
   presets: {
     title: 'Předvolby',
     description: 'Upravte předvolby této sítě',
-    name: 'Název předvolby',
     light_settings: {
       title: 'Nastavení světla',
       brightness: 'Jas',

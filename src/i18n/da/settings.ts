@@ -61,7 +61,6 @@ export default {
   presets: {
     title: 'Forudindstillinger',
     description: 'Rediger netværkets forudindstillinger',
-    name: 'Forudindstillingens navn',
     light_settings: {
       title: 'Lysindstillinger',
       brightness: 'Lysstyrke',

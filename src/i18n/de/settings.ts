@@ -62,7 +62,6 @@ export default {
   presets: {
     title: 'Lichtstimmungen',
     description: 'Lichtstimmungen dieses Netzwerks bearbeiten',
-    name: 'Name der Lichtstimmung',
     light_settings: {
       title: 'Lichteinstellungen',
       brightness: 'Helligkeit',

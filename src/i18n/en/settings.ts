@@ -61,7 +61,6 @@ export default {
   presets: {
     title: 'Presets',
     description: 'Edit the presets of this network',
-    name: 'Preset name',
     light_settings: {
       title: 'Light settings',
       brightness: 'Brightness',

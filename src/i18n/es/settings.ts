@@ -62,7 +62,6 @@ export default {
   presets: {
     title: 'Ambientes',
     description: 'Editar los ambientes de esta red',
-    name: 'Nombre del ambiente',
     light_settings: {
       title: 'Ajustes de la luz',
       brightness: 'Brillo',

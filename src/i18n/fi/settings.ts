@@ -61,7 +61,6 @@ export default {
   presets: {
     title: 'Esiasetukset',
     description: 'Muokkaa tämän verkon esiasetuksia',
-    name: 'Esiasetuksen nimi',
     light_settings: {
       title: 'Valon asetukset',
       brightness: 'Kirkkaus',

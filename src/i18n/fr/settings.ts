@@ -62,7 +62,6 @@ export default {
   presets: {
     title: 'Ambiances',
     description: 'Modifier les ambiances de ce réseau',
-    name: "Nom de l'ambiance",
     light_settings: {
       title: 'Réglages de la lumière',
       brightness: 'Luminosité',

@@ -62,7 +62,6 @@ export default {
   presets: {
     title: 'Atmosfere',
     description: 'Modifica le atmosfere di questa rete',
-    name: "Nome dell'atmosfera",
     light_settings: {
       title: 'Impostazioni della luce',
       brightness: 'Luminosità',

@@ -61,7 +61,6 @@ export default {
   presets: {
     title: 'プリセット',
     description: 'ネットワークのプリセットを編集',
-    name: 'プリセット名',
     light_settings: {
       title: 'ライトの設定',
       brightness: '明るさ',

@@ -61,7 +61,6 @@ export default {
   presets: {
     title: '프리셋',
     description: '이 네트워크의 프리셋 편집',
-    name: '프리셋 이름',
     light_settings: {
       title: '조명 설정',
       brightness: '밝기',

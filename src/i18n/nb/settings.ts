@@ -61,7 +61,6 @@ export default {
   presets: {
     title: 'Forhåndsvalg',
     description: 'Rediger forhåndsvalgene i nettverket',
-    name: 'Navn på forhåndsvalget',
     light_settings: {
       title: 'Lysinnstillinger',
       brightness: 'Lysstyrke',

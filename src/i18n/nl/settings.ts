@@ -62,7 +62,6 @@ export default {
   presets: {
     title: 'Sferen',
     description: 'De sferen van dit netwerk wijzigen',
-    name: 'Naam van de sfeer',
     light_settings: {
       title: 'Lichtinstellingen',
       brightness: 'Helderheid',

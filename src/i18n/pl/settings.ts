@@ -61,7 +61,6 @@ export default {
   presets: {
     title: 'Presety',
     description: 'Edytuj presety tej sieci',
-    name: 'Nazwa presetu',
     light_settings: {
       title: 'Ustawienia światła',
       brightness: 'Jasność',

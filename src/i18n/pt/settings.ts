@@ -62,7 +62,6 @@ export default {
   presets: {
     title: 'Predefinições',
     description: 'Editar as predefinições desta rede',
-    name: 'Nome da predefinição',
     light_settings: {
       title: 'Ajustes da luz',
       brightness: 'Brilho',

@@ -62,7 +62,6 @@ export default {
   presets: {
     title: 'Presetări',
     description: 'Editează presetările acestei rețele',
-    name: 'Numele presetării',
     light_settings: {
       title: 'Setări de lumină',
       brightness: 'Luminozitate',

@@ -61,7 +61,6 @@ export default {
   presets: {
     title: 'Пресеты',
     description: 'Измените пресеты этой сети',
-    name: 'Название пресета',
     light_settings: {
       title: 'Настройки света',
       brightness: 'Яркость',

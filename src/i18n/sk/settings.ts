@@ -62,7 +62,6 @@ export default {
   presets: {
     title: 'Predvoľby',
     description: 'Upravte predvoľby tejto siete',
-    name: 'Názov predvoľby',
     light_settings: {
       title: 'Nastavenia svetla',
       brightness: 'Jas',

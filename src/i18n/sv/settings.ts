@@ -61,7 +61,6 @@ export default {
   presets: {
     title: 'Ljuslägen',
     description: 'Redigera nätverkets ljuslägen',
-    name: 'Ljuslägets namn',
     light_settings: {
       title: 'Ljusinställningar',
       brightness: 'Ljusstyrka',

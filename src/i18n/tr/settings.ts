@@ -61,7 +61,6 @@ export default {
   presets: {
     title: 'Hazır ayarlar',
     description: 'Bu ağın hazır ayarlarını düzenleyin',
-    name: 'Hazır ayarın adı',
     light_settings: {
       title: 'Işık ayarları',
       brightness: 'Parlaklık',

@@ -61,7 +61,6 @@ export default {
   presets: {
     title: '预设',
     description: '编辑此网络的预设',
-    name: '预设名称',
     light_settings: {
       title: '灯光设置',
       brightness: '亮度',

@@ -61,7 +61,6 @@ export default {
   presets: {
     title: '情境預設',
     description: '編輯這個網路的情境預設',
-    name: '情境預設名稱',
     light_settings: {
       title: '燈光設定',
       brightness: '亮度',

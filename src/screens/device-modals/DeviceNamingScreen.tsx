@@ -20,7 +20,6 @@ export const DeviceNamingScreen = devicePage('DeviceNamingScreen', ({ device }) 
   const { placeholder, unique_warning_label } = tk.provisioning.v3.naming;
   return (
     <NamingScreen
-      subject="device"
       input={{
         name: uiName,
         onChangeName: (name) => {
@@ -35,7 +34,7 @@ export const DeviceNamingScreen = devicePage('DeviceNamingScreen', ({ device }) 
       confirm={{
         label: t(tk.device.naming_button_save),
         testID: testIds.device.actions.rename.confirm,
-        ios: { testID: testIds.header.next },
+        ios: { label: t(tk.common.next), testID: testIds.header.next },
         disabled: !uiHasUniqueName || uiName.trim() === '',
         onPress: () => void save(() => device.draft.onPressSave(), goBack),
       }}

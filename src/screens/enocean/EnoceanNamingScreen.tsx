@@ -13,7 +13,6 @@ export const EnoceanNamingScreen = observerFC('EnoceanNamingScreen', () => {
   const { naming } = useEnoceanConfigurationStore();
   return (
     <NamingScreen
-      subject="switch"
       input={{
         name: naming.name,
         onChangeName: naming.setName,

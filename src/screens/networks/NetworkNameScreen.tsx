@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { Network } from '@/network/networks/Network';
 import { NamingScreen, type NamingScreenProps } from '@/ui/naming/NamingScreen';
 
-interface NetworkNameScreenProps extends Omit<NamingScreenProps, 'input' | 'isTaken' | 'subject'> {
+interface NetworkNameScreenProps extends Omit<NamingScreenProps, 'input' | 'isTaken'> {
   network: Network | null;
 }
 
@@ -14,7 +14,6 @@ export const NetworkNameScreen = observer(function NetworkNameScreen({
   if (!network) return null;
   return (
     <NamingScreen
-      subject="network"
       backButton="close"
       input={{ name: network.draft.uiName, onChangeName: (name) => network.draft.onChangeNetworkName(name) }}
       isTaken={!network.draft.uiHasUniqueName}

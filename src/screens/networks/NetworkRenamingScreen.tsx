@@ -17,9 +17,11 @@ export const NetworkRenamingScreen = observer(function NetworkRenamingScreen() {
   return (
     <NetworkNameScreen
       network={network}
+      title={t(tk.network_settings.input.name_label)}
       confirm={{
         label: t(tk.common.save),
         testID: testIds.network.edit.name,
+        ios: { label: t(tk.common.done) },
         onPress: () => network && void save(() => network.draft.onPressSaveName(), goBack),
       }}
     />

@@ -16,7 +16,6 @@ export const ProvisioningNamingScreen = observer(function ProvisioningNamingScre
   const type = autoProvisioningAndBindingTask?.ctx.node.type ?? undefined;
   return (
     <NamingScreen
-      subject="device"
       input={{
         name: uiDeviceName,
         onChangeName,

@@ -7,7 +7,7 @@ import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
 import { NamingScreen, type NamingScreenProps } from '@/ui/naming/NamingScreen';
 import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
 
-interface SceneNamingProps extends Omit<NamingScreenProps, 'input' | 'isTaken' | 'subject'> {
+interface SceneNamingProps extends Omit<NamingScreenProps, 'input' | 'isTaken'> {
   scene: Scene;
 }
 
@@ -23,7 +23,6 @@ export const SceneNamingInputViewController = observerFC<SceneNamingProps>(
     const openSymbols = () => navigate('SceneIconScreen', { sceneId: scene.id });
     return (
       <NamingScreen
-        subject={scene.light ? 'preset' : 'scene'}
         input={{
           name: scene.draft.uiName,
           onChangeName: scene.draft.onChangeSceneName,

@@ -21,7 +21,7 @@ export const SceneNamingScreen = scenePage('SceneNamingScreen', ({ scene }) => {
       confirm={{
         label: t(tk.scene.management.create),
         testID: testIds.scene.creation.next,
-        ios: { testID: testIds.header.next },
+        ios: { label: t(tk.common.next), testID: testIds.header.next },
         onPress: () => void save(scene.draft.create, tellDevices),
       }}
     />

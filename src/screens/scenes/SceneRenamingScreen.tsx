@@ -19,7 +19,7 @@ export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) 
       confirm={{
         label: t(tk.common.save),
         testID: testIds.scene.actions.rename.save,
-        ios: { testID: testIds.header.next },
+        ios: { label: t(tk.common.done), testID: testIds.header.next },
         onPress: () => void save(() => scene.draft.onPressSave(), goBack),
       }}
     />

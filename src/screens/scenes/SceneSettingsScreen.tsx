@@ -15,7 +15,7 @@ export const SceneSettingsScreen = scenePage('SceneSettingsScreen', ({ scene }) 
       confirm={{
         label: t(tk.common.next),
         testID: testIds.scene.creation.save,
-        ios: { testID: testIds.header.next },
+        ios: { label: t(tk.common.add), testID: testIds.header.next },
         onPress: () => navigate('SceneNamingScreen', { sceneId: scene.id }),
       }}
     />

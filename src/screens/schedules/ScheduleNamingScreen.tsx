@@ -13,7 +13,6 @@ export const ScheduleNamingScreen = observer(function ScheduleNamingScreen() {
   const { naming } = useScheduleEdit();
   return (
     <NamingScreen
-      subject="schedule"
       input={{
         name: naming.name,
         onChangeName: naming.setName,

@@ -6,7 +6,7 @@ import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
 import { NamingScreen, type NamingScreenProps } from '@/ui/naming/NamingScreen';
 import { RoomIconButton } from '@/ui/naming/RoomIconButton';
 
-interface GroupNameProps extends Omit<NamingScreenProps, 'input' | 'subject'> {
+interface GroupNameProps extends Omit<NamingScreenProps, 'input'> {
   group: Group;
   onPressIcon: () => void;
 }
@@ -23,7 +23,6 @@ export const GroupNameViewController = observerFC<GroupNameProps>(
         : [tk.group_management.name_placeholder, ListItemLeadingButton];
     return (
       <NamingScreen
-        subject={type === 'room' ? 'room' : 'group'}
         input={{
           name: draft.uiName,
           onChangeName: draft.onChangeName,

@@ -4,20 +4,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { ScreenWithInput, type ScreenWithInputProps } from '../screen/ScreenWithInput';
 import { NamingInput, type NamingInputProps } from './NamingInput';
 
-const titles = {
-  device: tk.device_settings.header_device.name,
-  switch: tk.enocean.naming.placeholder,
-  group: tk.group_management.name_placeholder,
-  room: tk.room.management.name_placeholder,
-  scene: tk.scene.management.name_placeholder,
-  preset: tk.settings.presets.name,
-  schedule: tk.schedule.name_placeholder,
-  network: tk.network_settings.input.name_label,
-};
-
-export interface NamingScreenProps extends Omit<ScreenWithInputProps, 'children' | 'title'> {
-  /** What gets its name: the title says so. */
-  subject: keyof typeof titles;
+export interface NamingScreenProps extends Omit<ScreenWithInputProps, 'children'> {
   input: NamingInputProps;
   /** Something else has the name already. */
   isTaken?: boolean;
@@ -29,7 +16,6 @@ export interface NamingScreenProps extends Omit<ScreenWithInputProps, 'children'
 
 /** The page on which everything gets its name. It confirms no empty name, and none that is taken. */
 export const NamingScreen = observer(function NamingScreen({
-  subject,
   input,
   isTaken = false,
   takenText,
@@ -43,7 +29,7 @@ export const NamingScreen = observer(function NamingScreen({
   const isCounting = withCount && !isTaken;
   return (
     <ScreenWithInput
-      title={t(titles[subject])}
+      title={t(tk.common.name)}
       confirm={{ disabled: isTaken || input.name.trim() === '', ...confirm }}
       {...screenProps}
     >

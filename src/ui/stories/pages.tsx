@@ -100,7 +100,6 @@ function RoomName() {
   );
   return (
     <NamingScreen
-      subject="room"
       input={{ name, onChangeName: setName }}
       isTaken={rooms.includes(name)}
       confirm={{ label: 'Save', onPress: () => leave(goBack) }}

@@ -17,7 +17,6 @@ export const NetworkRoomNamingScreen = observer(function NetworkRoomNamingScreen
   const changeSymbol = () => navigate('NetworkRoomIconSelectionScreen');
   return (
     <NamingScreen
-      subject="room"
       input={{
         name: room.name,
         onChangeName: (name) => room.onChangeName(name),
