@@ -9,7 +9,6 @@ import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
-import { useAskToDisconnect } from '../../switch-config/useAskToDisconnect';
 import { useFollowConfiguration } from '../../switch-config/useFollowConfiguration';
 import { SensorDetail } from './SensorDetail';
 
@@ -36,18 +35,15 @@ export const DeviceDetailJungSensor = observerFC<{ device: DeviceOfKind<'jungMot
 /** Has the detector act on nothing again. */
 const ResetButton = observerFC<{ device: DeviceOfKind<'jungMotionSensor'> }>('ResetButton', ({ device }) => {
   const { t } = useTranslation();
-  const ask = useAskToDisconnect();
   const follow = useFollowConfiguration();
   const isConnected = useIsNetworkConnected() ?? false;
   const reset = useWithAdminPermissionsCallback(
     useMigrationCheck(() => {
       const { module } = device.controls;
       if (!module) return;
-      ask(module, () => {
-        module.choose(null);
-        module.onPressStartConfiguration();
-        follow(module);
-      });
+      module.choose(null);
+      module.onPressStartConfiguration();
+      follow(module);
     }),
   );
   return (
