@@ -117,10 +117,10 @@ for (const phone of phones) {
     await use('wake');
     await page.getByRole('switch').filter({ visible: true }).tap();
     const runTime = page.getByRole('textbox', { name: 'Turn-off delay' });
-    await expect(runTime).toHaveValue('18 s');
+    await expect(runTime).toHaveValue('18s');
     await runTime.fill('300');
     await runTime.press('Enter');
-    await expect(runTime).toHaveValue('5 min');
+    await expect(runTime).toHaveValue('5min');
     await app.tap(device.saveButton);
     await app.shows('DeviceScreen');
     /** Somebody comes near, at this brightness, and some minutes pass. */

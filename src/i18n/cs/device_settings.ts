@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Noc',
-      range_dusk: 'Šero',
-      range_roomlight: 'Pokojové světlo',
-      range_daylight: 'Denní světlo',
-    },
     run_time_active: 'Po posledním pohybu světlo zase vypne',
     run_time_inactive: 'Světlo jen zapíná',
     advanced_section: 'Pokročilá nastavení',

@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Nat',
-      range_dusk: 'Skumring',
-      range_roomlight: 'Rumlys',
-      range_daylight: 'Dagslys',
-    },
     run_time_active: 'Slukker lyset igen efter den sidste bevægelse',
     run_time_inactive: 'Tænder kun lyset',
     advanced_section: 'Avancerede indstillinger',

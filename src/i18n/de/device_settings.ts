@@ -290,12 +290,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Nacht',
-      range_dusk: 'Dämmerung',
-      range_roomlight: 'Zimmerlicht',
-      range_daylight: 'Tageslicht',
-    },
     run_time_active: 'Schaltet das Licht nach der letzten Bewegung wieder aus',
     run_time_inactive: 'Schaltet das Licht nur ein',
     advanced_section: 'Erweiterte Einstellungen',

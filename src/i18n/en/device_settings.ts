@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Night',
-      range_dusk: 'Dusk',
-      range_roomlight: 'Room light',
-      range_daylight: 'Daylight',
-    },
     run_time_active: 'Turns the light off again after the last motion',
     run_time_inactive: 'Only turns the light on',
     advanced_section: 'Advanced settings',

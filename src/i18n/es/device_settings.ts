@@ -291,12 +291,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Noche',
-      range_dusk: 'Crepúsculo',
-      range_roomlight: 'Luz de interior',
-      range_daylight: 'Luz de día',
-    },
     run_time_active: 'Apaga la luz tras el último movimiento',
     run_time_inactive: 'Solo enciende la luz',
     advanced_section: 'Ajustes avanzados',

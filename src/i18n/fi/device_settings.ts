@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Yö',
-      range_dusk: 'Hämärä',
-      range_roomlight: 'Huonevalo',
-      range_daylight: 'Päivänvalo',
-    },
     run_time_active: 'Sammuttaa valon viimeisen liikkeen jälkeen',
     run_time_inactive: 'Vain sytyttää valon',
     advanced_section: 'Lisäasetukset',

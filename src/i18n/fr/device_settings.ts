@@ -290,12 +290,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Nuit',
-      range_dusk: 'Crépuscule',
-      range_roomlight: 'Lumière intérieure',
-      range_daylight: 'Lumière du jour',
-    },
     run_time_active: 'Éteint la lumière après le dernier mouvement',
     run_time_inactive: "Allume la lumière sans l'éteindre",
     advanced_section: 'Réglages avancés',

@@ -290,12 +290,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Notte',
-      range_dusk: 'Crepuscolo',
-      range_roomlight: 'Luce interna',
-      range_daylight: 'Luce del giorno',
-    },
     run_time_active: "Spegne la luce dopo l'ultimo movimento",
     run_time_inactive: 'Accende soltanto la luce',
     advanced_section: 'Impostazioni avanzate',

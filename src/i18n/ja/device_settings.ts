@@ -290,12 +290,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: '夜',
-      range_dusk: '夕暮れ',
-      range_roomlight: '室内の明るさ',
-      range_daylight: '日中',
-    },
     run_time_active: '最後の動きの後、ライトをオフに戻します',
     run_time_inactive: 'ライトをオンにするだけです',
     advanced_section: '詳細設定',

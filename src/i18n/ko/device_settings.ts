@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: '밤',
-      range_dusk: '해 질 녘',
-      range_roomlight: '실내 조명',
-      range_daylight: '낮',
-    },
     run_time_active: '마지막 움직임 후 조명을 다시 끕니다',
     run_time_inactive: '조명을 켜기만 합니다',
     advanced_section: '고급 설정',

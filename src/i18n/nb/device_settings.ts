@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Natt',
-      range_dusk: 'Skumring',
-      range_roomlight: 'Romlys',
-      range_daylight: 'Dagslys',
-    },
     run_time_active: 'Slår av lyset igjen etter den siste bevegelsen',
     run_time_inactive: 'Slår bare på lyset',
     advanced_section: 'Avanserte innstillinger',

@@ -290,12 +290,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Nacht',
-      range_dusk: 'Schemering',
-      range_roomlight: 'Kamerlicht',
-      range_daylight: 'Daglicht',
-    },
     run_time_active: 'Schakelt het licht na de laatste beweging weer uit',
     run_time_inactive: 'Schakelt het licht alleen in',
     advanced_section: 'Geavanceerde instellingen',

@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Noc',
-      range_dusk: 'Zmierzch',
-      range_roomlight: 'Światło pokojowe',
-      range_daylight: 'Światło dzienne',
-    },
     run_time_active: 'Wyłącza światło po ostatnim ruchu',
     run_time_inactive: 'Tylko włącza światło',
     advanced_section: 'Ustawienia zaawansowane',

@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Noite',
-      range_dusk: 'Crepúsculo',
-      range_roomlight: 'Luz interna',
-      range_daylight: 'Luz do dia',
-    },
     run_time_active: 'Desliga a luz após o último movimento',
     run_time_inactive: 'Somente liga a luz',
     advanced_section: 'Configurações avançadas',

@@ -290,12 +290,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Noapte',
-      range_dusk: 'Amurg',
-      range_roomlight: 'Lumină de cameră',
-      range_daylight: 'Lumina zilei',
-    },
     run_time_active: 'Stinge lumina după ultima mișcare',
     run_time_inactive: 'Doar aprinde lumina',
     advanced_section: 'Setări avansate',

@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Ночь',
-      range_dusk: 'Сумерки',
-      range_roomlight: 'Комнатный свет',
-      range_daylight: 'Дневной свет',
-    },
     run_time_active: 'Выключает свет после последнего движения',
     run_time_inactive: 'Только включает свет',
     advanced_section: 'Расширенные настройки',

@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Noc',
-      range_dusk: 'Šero',
-      range_roomlight: 'Izbové svetlo',
-      range_daylight: 'Denné svetlo',
-    },
     run_time_active: 'Po poslednom pohybe svetlo zase vypne',
     run_time_inactive: 'Svetlo iba zapína',
     advanced_section: 'Pokročilé nastavenia',

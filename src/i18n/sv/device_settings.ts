@@ -289,12 +289,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Natt',
-      range_dusk: 'Skymning',
-      range_roomlight: 'Rumsljus',
-      range_daylight: 'Dagsljus',
-    },
     run_time_active: 'Släcker ljuset igen efter den sista rörelsen',
     run_time_inactive: 'Tänder bara ljuset',
     advanced_section: 'Avancerade inställningar',

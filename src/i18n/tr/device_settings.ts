@@ -290,12 +290,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: 'Gece',
-      range_dusk: 'Alacakaranlık',
-      range_roomlight: 'Oda ışığı',
-      range_daylight: 'Gün ışığı',
-    },
     run_time_active: 'Son hareketten sonra ışığı tekrar kapatır',
     run_time_inactive: 'Işığı yalnızca açar',
     advanced_section: 'Gelişmiş ayarlar',

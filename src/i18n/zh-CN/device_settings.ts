@@ -287,12 +287,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: '夜晚',
-      range_dusk: '黄昏',
-      range_roomlight: '室内光',
-      range_daylight: '日光',
-    },
     run_time_active: '最后一次移动后重新关灯',
     run_time_inactive: '只开灯',
     advanced_section: '高级设置',

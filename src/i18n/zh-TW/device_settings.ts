@@ -287,12 +287,6 @@ export default {
     },
   },
   jung_sensor: {
-    brightness: {
-      range_night: '夜晚',
-      range_dusk: '黃昏',
-      range_roomlight: '室內光',
-      range_daylight: '日光',
-    },
     run_time_active: '最後一次動作後再把燈關掉',
     run_time_inactive: '只負責開燈',
     advanced_section: '進階設定',

@@ -62,7 +62,7 @@ export const FurnitureSensorSettingsScreen = devicePage(
           title={t(texts.fadeOff.title)}
           description={t(texts.fadeOff.description)}
           range={SensorRanges.offDimmingDelay}
-          unit=" s"
+          unit="s"
           value={device.controls.offDimming}
           onValueChange={device.controls.setOffDimming}
         />
@@ -129,4 +129,4 @@ const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ de
 
 /** Nobody counts in tenths of a minute. */
 const unitOfMinutes = (minutes: number): SliderUnit =>
-  minutes > 0 && minutes < 1 ? { text: ' s', size: 1 / 60 } : { text: ' min', size: 1 };
+  minutes > 0 && minutes < 1 ? { text: 's', size: 1 / 60 } : { text: 'min', size: 1 };

@@ -26,7 +26,7 @@ export const FlapFittingSettingsScreen = devicePage(
           title={t(blocking_time.title)}
           description={t(blocking_time.description)}
           range={SettingsRanges.blockingTime}
-          unit=" s"
+          unit="s"
           value={device.own.uiBlockingTime}
           onValueChange={device.own.setUiBlockingTime}
         />
@@ -35,7 +35,7 @@ export const FlapFittingSettingsScreen = devicePage(
           title={t(hold_open_time.title)}
           description={t(hold_open_time.description)}
           range={SettingsRanges.holdOpenTime}
-          unit=" s"
+          unit="s"
           value={device.own.uiHoldOpenTime}
           onValueChange={device.own.setUiHoldOpenTime}
         />

@@ -70,14 +70,14 @@ const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ de
             minimumValue={5}
             maximumValue={500}
             step={1}
-            unit=" Lux"
+            unit="Lux"
             value={uiSensorThreshold}
             onValueChange={setUiSensorThreshold}
           />
           <ListItemChips
             selectable={brightnessRanges.map((value) => ({
               value,
-              label: t(texts.brightness[`range_${value}`]),
+              label: t(common.brightness[`range_${value}`]),
             }))}
             selected={rangeOf(uiSensorThreshold)}
             onSelect={(range) => {
@@ -116,7 +116,7 @@ const RunTimeSlider = observerFC<SensorProps>('RunTimeSlider', ({ detector }) =>
           minimumValue={1}
           maximumValue={3600}
           step={1}
-          unit=" s"
+          unit="s"
           value={uiDelay}
           onValueChange={setUiDelay}
         />
