@@ -43,7 +43,7 @@ for (const phone of ['android', 'ios'] as const) {
 
     for (const visit of ['first', 'second']) {
       await app.shows('Root');
-      await expect(app.text('0 devices · 2 rooms')).toBeVisible();
+      await expect(app.text('0 devices 2 rooms')).toBeVisible();
       await expect(app.find(home.add).first()).toBeVisible();
       if (visit === 'first') await page.reload();
     }

@@ -9,7 +9,7 @@ interface SetupSummaryLabelProps {
   onPressDetails?: () => void;
 }
 
-/** "8 devices · 2 rooms" */
+/** "8 devices 2 rooms" */
 export function SetupSummaryLabel({
   deviceCount,
   roomCount,
@@ -27,7 +27,7 @@ export function SetupSummaryLabel({
         onPressDetails ? <Button onPress={onPressDetails}>{t(tk.setup.summary.view_details)}</Button> : null
       }
     >
-      {texts.join(' · ')}
+      {texts.join(' ')}
     </ListHeader>
   );
 }

@@ -21,7 +21,7 @@ export const DashboardDevicesViewController = observerFC<{ favoriteDevices: read
         <ListHeader>{t(tk.favorites.filter.devices)}</ListHeader>
         <View style={tiles}>
           {favoriteDevices.map((device) => (
-            <View key={device.id} style={{ width }}>
+            <View key={device.id} style={{ width, flexGrow: 1 }}>
               <DeviceListItemViewController device={device} withoutPadding onPressDevice={open} />
             </View>
           ))}

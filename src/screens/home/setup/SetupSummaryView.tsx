@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { VStack } from '@/design-system';
+import { createViewStyle, VStack } from '@/design-system';
 import { DashboardSummaryButton } from '@/ui/setup-summary/DashboardSummaryButton';
 import { DeviceBar } from '@/ui/setup-summary/DeviceBar';
 import { SetupSummaryLabel } from '@/ui/setup-summary/SetupSummaryLabel';
@@ -14,6 +14,9 @@ interface SetupSummaryViewProps {
   onPressDetails: () => void;
   onPressFinish: () => void;
 }
+
+/** Besides what is between all of them. */
+const belowBar = createViewStyle({ marginTop: 8 });
 
 export function SetupSummaryView({
   deviceCount,
@@ -32,6 +35,7 @@ export function SetupSummaryView({
         <DashboardSummaryButton
           label={t(tk.dashboard.finish_installation)}
           isDone={isDone}
+          style={belowBar}
           onPress={onPressFinish}
         />
       ) : null}
