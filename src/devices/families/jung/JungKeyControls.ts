@@ -2,13 +2,7 @@ import { Effect } from 'effect';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
-import type {
-  GroupTarget,
-  HoldAction,
-  ModuleTarget,
-  SwitchBehaviour,
-  TapAction,
-} from '@/mesh/formats/moduleTarget';
+import type { GroupTarget, HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
 import type { LightPresetName } from '@/mesh/formats/sceneRecord';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
@@ -60,15 +54,6 @@ const TOGGLE_AND_DIM: SwitchBehaviour = {
   tapHold: { type: 'none' },
 };
 
-const bothWays: { readonly [type in HoldAction['type']]?: HoldAction['type'] } = {
-  brightnessUp: 'brightnessUpDown',
-  brightnessDown: 'brightnessUpDown',
-  temperatureUp: 'temperatureUpDown',
-  temperatureDown: 'temperatureUpDown',
-  colorLeft: 'colorRightLeft',
-  colorRight: 'colorRightLeft',
-};
-
 /**
  * A wall switch. Its layout says which of its halves are rockers and which have two buttons; each rocker and each
  * button is a key with an element of its own. What the switch sits on comes before its keys.
@@ -78,12 +63,6 @@ export class JungKeyControls extends ButtonControls {
 
   override get defaultBehaviour(): SwitchBehaviour {
     return TOGGLE_AND_DIM;
-  }
-
-  /** A key does the opposite with each hold, whatever was chosen with an earlier version. */
-  protected override behaviourInGroup(former: ModuleTarget | null): SwitchBehaviour {
-    const { hold, ...others } = super.behaviourInGroup(former);
-    return { ...others, hold: { type: bothWays[hold.type] ?? hold.type } };
   }
 
   get layout(): JungLayout {

@@ -179,7 +179,7 @@ test('a detector switches its group in the dark, by settings that it has confirm
   expect(await lit()).toEqual([false, true, false]);
 });
 
-test('a key that was once chosen to turn on keeps that, and one to dim one way is shown to do what it does', async () => {
+test('a key that was once chosen to turn on, or to dim one way, keeps that', async () => {
   const { group, controller, ...bench } = await openHome<'jungSwitch'>('de.jung.wallswitch.1button.mains');
   const [key] = controller.controls.modules;
   key!.choose({
@@ -195,7 +195,7 @@ test('a key that was once chosen to turn on keeps that, and one to dim one way i
   const [later] = deviceStore.findById(controller.id)!.controls!.modules;
   expect(later).toMatchObject({
     hasChanges: false,
-    held: { tap: { type: 'on' }, hold: { type: 'temperatureUpDown' } },
+    held: { tap: { type: 'on' }, hold: { type: 'temperatureUp' } },
   });
 });
 
