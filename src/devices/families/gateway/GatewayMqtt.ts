@@ -82,12 +82,11 @@ export class GatewayMqtt {
     return username === '' || username === this.device.record.gatewayMqttSettings?.username;
   }
 
-  /** Without an address, the gateway leaves its broker. Without a password, it keeps the name that it has. */
+  /** Without an address, the gateway leaves its broker. */
   get isSendable(): boolean {
-    const { form, saveSettingsTask } = this;
+    const { form, saveSettingsTask, isLoginComplete } = this;
     const fields = Object.keys(form) as (keyof MqttForm)[];
-    const hasName = form.username !== '' || form.password === '';
-    return saveSettingsTask.available && hasName && !fields.some((field) => this.isTooLong(field));
+    return saveSettingsTask.available && isLoginComplete && !fields.some((field) => this.isTooLong(field));
   }
 
   forgetPassword(): void {

@@ -276,10 +276,8 @@ test('the gateway gets a name only with its password, and the form shows what it
     for (const [field, text] of Object.entries(fields)) mqtt.change(field as keyof typeof fields, text);
     return mqtt.isSendable;
   };
-  expect(type({ url: 'mqtt://home', username: 'ada' })).toBe(true);
-  await mqtt.saveSettingsTask.runPromise();
-  expect([mqtt.form.username, written().text(MqttCredentials)]).toEqual(['', '']);
-  expect(type({ password: 'secret' })).toBe(false);
+  expect(type({ url: 'mqtt://home', username: 'ada' })).toBe(false);
+  expect(type({ username: '', password: 'secret' })).toBe(false);
   expect(type({ username: 'ada', clientId: 'linvo' })).toBe(true);
   await mqtt.saveSettingsTask.runPromise();
 
@@ -299,6 +297,7 @@ test('the gateway gets a name only with its password, and the form shows what it
   expect(mqtt.form).toMatchObject({ username: 'grace', password: 'other' });
   mqtt.forgetPassword();
   expect(mqtt.form).toMatchObject({ username: 'grace', password: '' });
+  expect(type({ username: 'hedy' })).toBe(false);
 });
 
 test('what is typed while the gateway is told the rest waits for the next time', async () => {
