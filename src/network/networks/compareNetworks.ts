@@ -73,13 +73,13 @@ function onlyConnectedIn(network: NetworkDocument, other: NetworkDocument): stri
     (modules ?? []).flatMap(({ id, target, sceneIdList, sceneChoice = [] }) => {
       const same = others.get(deviceId)?.find((module) => module.id === id);
       if (!same) return [];
-      const scenes = [
+      const numbers = [
         ...(same.sceneIdList ? [] : (sceneIdList ?? [])),
         ...sceneChoice.filter((number, button) => !hasButtonScene(same, button, number)),
-      ].filter((number) => number !== null && number > 0);
+      ];
       const targets = [
-        ...(target && !same.target ? [nameOfTarget(target, network)] : []),
-        ...scenes.map((number) => nameOfScene(network, ({ sceneNumber }) => sceneNumber === number)),
+        ...(target && !same.target ? namesOfTarget(target, network) : []),
+        ...namesOfScenes(network, ({ sceneNumber }) => numbers.includes(sceneNumber)),
       ];
       return targets.map((targetName) => (targetName ? `${name} → ${targetName}` : name));
     }),
@@ -94,15 +94,15 @@ const hasButtonScene = (
   number: number | null,
 ): boolean => sceneIdList?.[button] === number || (sceneChoice?.[button] ?? null) !== null;
 
-function nameOfTarget(target: ModuleTarget, network: NetworkDocument): string | undefined {
-  if (target.type === 'scene') return nameOfScene(network, ({ id }) => id === target.sceneId);
-  if (target.type !== 'group') return undefined;
-  // The app has words of its own for all devices, and for presets.
-  return network.kvo_groups.find(({ id, type }) => id === target.groupId && type !== 'all')?.name;
+/** None if it is a scene that has been deleted since. The app has words of its own for all devices, and for presets. */
+function namesOfTarget(target: ModuleTarget, network: NetworkDocument): (string | undefined)[] {
+  if (target.type === 'scene') return namesOfScenes(network, ({ id }) => id === target.sceneId);
+  if (target.type !== 'group') return [undefined];
+  return [network.kvo_groups.find(({ id, type }) => id === target.groupId && type !== 'all')?.name];
 }
 
-const nameOfScene = ({ kvo_scenes }: NetworkDocument, isIt: (scene: KvoSceneJson) => boolean) =>
-  kvo_scenes.find((scene) => scene.kind === 'scene' && isIt(scene))?.name;
+const namesOfScenes = ({ kvo_scenes }: NetworkDocument, isIt: (scene: KvoSceneJson) => boolean) =>
+  kvo_scenes.filter(isIt).map(({ kind, name }) => (kind === 'scene' ? name : undefined));
 
 export const devicesIn = ({ nodes }: Pick<NetworkDocument, 'nodes'>): KvoDeviceJson[] =>
   nodes.flatMap(({ kvo_devices }) => kvo_devices);

@@ -272,6 +272,22 @@ test('a scene on a button of a remote that only one phone knows is named, and st
   expect(channel).toMatchObject({ sceneIdList: null, sceneChoice: [scene!.sceneNumber, null, null, null] });
 });
 
+test.each([
+  ['a preset is named', true],
+  ['a scene that was deleted since is no loss', false],
+])('a button that recalls %s', async (_, isThere) => {
+  const bench = await openBench({ devices: [LAMP, 'com.orvanta.remote.v2'] });
+  const file = await shareNetwork(bench);
+  const { network, deviceStore } = bench;
+  const remote = deviceStore.realDevices.find(({ controls }) => controls)!;
+  const [preset] = network.sceneStore.listPresetData;
+  const sceneNumber = isThere ? preset!.sceneNumber : 4711;
+  remote.controls!.module!.update({ sceneIdList: [sceneNumber, 0, 0, 0] });
+  await network.saveWithNodes();
+  const { missing } = (await openNetworkFile(bench, file, true))!;
+  expect(missing).toEqual(isThere ? [remote.name] : []);
+});
+
 test('a schedule that nobody can read in a file leaves no lamp that follows it', async () => {
   const bench = await openBench({ devices: [LAMP] });
   await makeSchedule(bench.network);
