@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { tk } from '@/core/translation';
 import type { Translate } from '@/core/translation/TranslatedText';
 import { useTranslation } from '@/core/translation/translations';
@@ -56,12 +57,15 @@ export const UnsavedChoice = observerFC<{ module: DeviceModule | undefined }>(
 const Choice = observerFC<{ module: DeviceModule }>('UnsavedChoice.Choice', ({ module }) => {
   const { t } = useTranslation();
   const sceneStore = useSceneStore();
-  const target = nameOf(useFoundTarget(module.target), t);
+  const nameOfScene = (number: number) => {
+    const scene = sceneStore?.findSceneByNumber(number);
+    return scene ? sceneName(scene, t) : t(tk.device.remote.buttons.none);
+  };
+  const found = useFoundTarget(module.target);
+  const target = newBehaviour(module, t, nameOfScene) ?? nameOf(found, t);
   const buttons = sceneButtonsOf(module.device).flatMap(({ label }, position) => {
     const number = module.sceneChoice?.[position];
-    if (typeof number !== 'number') return [];
-    const scene = sceneStore?.findSceneByNumber(number);
-    return `${t(label)}: ${scene ? sceneName(scene, t) : t(tk.device.remote.buttons.none)}`;
+    return typeof number === 'number' ? `${t(label)}: ${nameOfScene(number)}` : [];
   });
   return [...(module.isTargetOpen ? [target] : []), ...buttons].map((text) => (
     <Typography key={text} align="center" textColor="secondary">
@@ -69,6 +73,23 @@ const Choice = observerFC<{ module: DeviceModule }>('UnsavedChoice.Choice', ({ m
     </Typography>
   ));
 });
+
+/** What is to happen in the group that the module acts on already. */
+function newBehaviour(
+  { target, held }: DeviceModule,
+  t: Translate,
+  nameOfScene: (number: number) => string,
+): string | undefined {
+  if (target?.type !== 'group' || held?.type !== 'group' || target.groupId !== held.groupId) return undefined;
+  if (isEqual(target, held)) return undefined;
+  const { wheel } = tk.device.remote;
+  if ('priority' in target && target.priority) return `${t(wheel.title)}: ${t(wheel[target.priority].title)}`;
+  if (!('motion' in target && target.motion)) return undefined;
+  const { motion } = target;
+  const action =
+    motion.type === 'presetScene' ? nameOfScene(motion.sceneNumber) : t(tk.device.wallswitch.action_turn_on);
+  return `${t(tk.device_settings.furniture_sensor.motion_detected)}: ${action}`;
+}
 
 function nameOf(target: FoundTarget | null, t: Translate): string {
   switch (target?.type) {
@@ -79,6 +100,6 @@ function nameOf(target: FoundTarget | null, t: Translate): string {
     case 'self':
       return t(tk.device.target.self_title);
     default:
-      return t(tk.device.target.none_title);
+      return t(tk.device.target.none_subtitle);
   }
 }
