@@ -3,6 +3,8 @@ import { type Theme, useTheme } from '@/design-system';
 
 // biome-ignore lint/suspicious/noThenProperty: a real promise would remember every page that it ever held back
 const never: PromiseLike<never> = { then: () => never };
+/** Marked as React marks a promise that has come true: nobody waits for it. */
+const already = Object.assign(Promise.resolve(), { status: 'fulfilled' as const, value: undefined });
 const Unchanging = createContext(null);
 
 interface FreezeProps {
@@ -13,11 +15,12 @@ interface FreezeProps {
 /**
  * What is frozen hears of a new context only if the view that holds it back reads a context itself: React looks for
  * changes above that view no further than to where it has looked before, unless the view depends on one. It waits by
- * `use`: after a promise that is thrown React tries again, and two frozen views would have it do so for ever.
+ * `use`: after a promise that is thrown React tries again, and two frozen views would have it do so for ever. React takes
+ * it for a mistake if a view that has waited so no longer calls `use` when it is drawn.
  */
 function Holding({ freeze, children }: FreezeProps) {
   use(Unchanging);
-  if (freeze) use(never);
+  use(freeze ? never : already);
   return children;
 }
 
