@@ -181,21 +181,46 @@ test('two long buttons of an iPhone’s alert stand below each other', async ({ 
   expect(lower.y).toBeGreaterThanOrEqual(upper.y + upper.height);
 });
 
+/**
+ * Where the next thing that shakes is at each tenth of its way. A busy machine may draw none of it: the page itself turns
+ * the movement to these moments as soon as it begins.
+ */
+const nextShake = (page: Page) =>
+  page.evaluateHandle(() => ({
+    places: new Promise<number[]>((resolve) => {
+      document.addEventListener('animationstart', ({ target }) => {
+        const element = target as Element;
+        const [movement] = element.getAnimations();
+        if (!movement || element.parentElement?.role !== 'status') return;
+        const { duration } = movement.effect!.getComputedTiming();
+        const places = Array.from({ length: 10 }, (_, tenth) => {
+          movement.currentTime = (Number(duration) * tenth) / 10;
+          return element.getBoundingClientRect().x;
+        });
+        movement.currentTime = 0;
+        resolve(places);
+      });
+    }),
+  }));
+
 test('a wrong PIN shakes and can be typed again', async ({ page }) => {
+  await page.clock.install();
   await page.goto('/?story=pin-entry');
   const type = async (pin: string) => {
     for (const digit of pin) await button(page, digit).tap();
   };
   await type('12');
   await button(page, 'Delete').tap();
+  const shake = await nextShake(page);
+  // The wrong PIN stays in sight until this page's time goes on.
+  await page.clock.pauseAt(Date.now() + 60_000);
   await type('345');
-  const places = page.getByLabel('0 / 4');
-  const { x: rest } = (await places.locator('> *').boundingBox())!;
-  // The shake is short.
-  await expect
-    .poll(async () => (await places.locator('> *').boundingBox())!.x, { intervals: [20] })
-    .not.toBe(rest);
+  await page.clock.runFor(300);
+  const [start, ...swings] = await shake.evaluate(({ places }) => places);
+  expect(Math.min(...swings)).toBeLessThan(start!);
+  expect(Math.max(...swings)).toBeGreaterThan(start!);
   await button(page, '1').tap({ force: true });
+  await page.clock.resume();
   await expect(button(page, '1')).toBeEnabled();
   await type('2580');
   await expect(page.getByTestId('pin-state')).toHaveText('Unlocked');
