@@ -133,7 +133,18 @@ for (const phone of ['android', 'ios'] as const) {
     await use('release', 'Button 1');
     await use('press', 'Button 4');
     await expect.poll(looks).toEqual(chosen);
-    await app.leave();
+
+    // The list shows what was picked there since the app started, not what the button does.
+    const expectPicked = async (checked: boolean) => {
+      await app.tap(device.target.select);
+      await app.tap(device.target.scene);
+      await expect(app.find(scene.container).getByRole('radio')).toBeChecked({ checked });
+      await app.connect();
+    };
+    await expectPicked(true);
+    await app.openDevice(SWITCH);
+    await page.getByRole('radio', { name: 'Button 4' }).tap();
+    await expectPicked(false);
     await app.tap(tabBar.scenes);
     await app.text('Film night').tap();
 

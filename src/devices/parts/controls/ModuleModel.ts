@@ -31,6 +31,8 @@ export const idleTargetOf = (type: string): ModuleTarget | null =>
 export abstract class ModuleModel {
   /** Replaced by `update`, never changed. */
   record: KvoDeviceModuleJson;
+  /** Last picked in the list of scenes, confirmed or not, since the app started. */
+  pickedSceneId?: string;
   protected readonly run: ConfigurationRun;
   /** Of the module's first element. */
   readonly deviceModuleMeshAddress: MeshAddress;

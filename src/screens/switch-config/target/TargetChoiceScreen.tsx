@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC, RadioButton } from '@/design-system';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
+import type { Scene } from '@/network/scenes/Scene';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { Placeholder } from '@/ui/results/Placeholder';
 import { Screen } from '@/ui/screen/Screen';
@@ -36,13 +37,17 @@ interface TargetChoiceProps {
 /** Chooses the group, the room or the scene that a module acts on. */
 export const TargetChoiceScreen = observerFC<TargetChoiceProps>(
   'TargetChoiceScreen',
-  ({ kind, flow: { wish, canRepeat, confirmText, connectGroup, connectScene } }) => {
+  ({ kind, flow: { module, wish, canRepeat, confirmText, connectGroup, connectScene } }) => {
     const { t } = useTranslation();
     const { goBack } = useRootNavigation();
     const groupStore = useGroupStore();
     const scenes = useSceneStore()?.listSceneData ?? [];
     const groups = (kind === 'room' ? groupStore?.roomGroups : groupStore?.listData) ?? [];
-    const [chosenId, setChosenId] = useState(() => idOf(wish));
+    const [chosenId, setChosenId] = useState(() => (kind === 'scene' ? module?.pickedSceneId : idOf(wish)));
+    const pickScene = ({ id }: Scene) => {
+      setChosenId(id);
+      if (module) module.pickedSceneId = id;
+    };
     const { title, none } = kinds[kind];
     const isOffered = (kind === 'scene' ? scenes : groups).some(({ id }) => id === chosenId);
     const changesNothing = chosenId === idOf(wish) && !canRepeat;
@@ -70,11 +75,7 @@ export const TargetChoiceScreen = observerFC<TargetChoiceProps>(
             testID={testIds.scene.container}
             data={scenes}
             renderItem={({ item }) => (
-              <SelectableSceneListItem
-                scene={item}
-                isSelected={item.id === chosenId}
-                onPress={({ id }) => setChosenId(id)}
-              />
+              <SelectableSceneListItem scene={item} isSelected={item.id === chosenId} onPress={pickScene} />
             )}
           />
         ) : (

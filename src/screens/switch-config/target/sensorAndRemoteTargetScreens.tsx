@@ -1,3 +1,5 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { NewGroupDevicesScreen } from './NewGroupDevicesScreen';
@@ -13,9 +15,12 @@ export const SensorAndRemoteRoomSelectionScreen = observerFC('SensorAndRemoteRoo
   <TargetChoiceScreen kind="room" flow={useSensorAndRemoteTargetFlow()} />
 ));
 
-export const SensorAndRemoteSceneSelectionScreen = observerFC('SensorAndRemoteSceneSelectionScreen', () => (
-  <TargetChoiceScreen kind="scene" flow={useSensorAndRemoteTargetFlow()} />
-));
+export const SensorAndRemoteSceneSelectionScreen = observerFC('SensorAndRemoteSceneSelectionScreen', () => {
+  const { t } = useTranslation();
+  const flow = useSensorAndRemoteTargetFlow();
+  const confirmText = { ...flow.confirmText, ios: { label: t(tk.common.next) } };
+  return <TargetChoiceScreen kind="scene" flow={{ ...flow, confirmText }} />;
+});
 
 export const SensorAndRemoteDeviceSelectionScreen = groupPage(
   'SensorAndRemoteDeviceSelectionScreen',
