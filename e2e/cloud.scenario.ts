@@ -385,6 +385,22 @@ test('a code that is typed belongs to the link that has opened the page', async 
   await app.shows('CloudAccountSettingsScreen');
 });
 
+test('a code that is typed anew, since its link was damaged, still belongs to that link', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page);
+  await signUp(app);
+  const { code, link } = await lastMail(app);
+  const flows = () => page.evaluate(() => JSON.parse(localStorage['simulated-cloud\\records']).flows);
+  await app.receive(link.replace(/code=[^&]*/, 'code=123'));
+  await expect(app.find(account.verification.code)).toHaveValue('123');
+  const known = await flows();
+  await app.find(account.verification.code).fill(code);
+  await app.tap(account.verification.verify);
+  await app.shows('CloudAccountSettingsScreen');
+  expect(await flows()).toEqual(known);
+});
+
 test('an account is left, entered again and deleted; its networks stay on the phone', async ({ page }) => {
   const app = await AppDriver.open(page);
   await signUp(app);

@@ -11,7 +11,7 @@ export default {
     button_title: 'Vytvořit místnost',
   },
   delete: {
-    title: 'Smazat místnost {{roomName}}?',
+    title: 'Smazat místnost {{roomName}}',
     description: 'Místnost se nadobro smaže. Pokud jsou v ní zařízení, vyberete jim nejdřív jinou.',
     abort_alert: {
       title: 'Počkejte prosím',

@@ -11,7 +11,7 @@ export default {
     button_title: 'Opret rum',
   },
   delete: {
-    title: 'Slet {{roomName}}?',
+    title: 'Slet {{roomName}}',
     description: 'Rummet slettes for altid. Hvis der er enheder i det, vælger du først et andet rum til dem.',
     abort_alert: {
       title: 'Vent',

@@ -11,7 +11,7 @@ export default {
     button_title: 'Raum erstellen',
   },
   delete: {
-    title: '{{roomName}} löschen?',
+    title: '{{roomName}} löschen',
     description:
       'Der Raum wird endgültig gelöscht. Sind noch Geräte darin, wählen Sie für sie zuerst einen anderen Raum.',
     abort_alert: {

@@ -11,7 +11,7 @@ export default {
     button_title: 'Create room',
   },
   delete: {
-    title: 'Delete {{roomName}}?',
+    title: 'Delete {{roomName}}',
     description:
       'The room will be deleted for good. If there are devices in it, you choose another room for them first.',
     abort_alert: {

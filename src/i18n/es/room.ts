@@ -11,7 +11,7 @@ export default {
     button_title: 'Crear habitación',
   },
   delete: {
-    title: '¿Eliminar {{roomName}}?',
+    title: 'Eliminar {{roomName}}',
     description:
       'La habitación se eliminará para siempre. Si hay dispositivos en ella, primero eliges otra habitación para ellos.',
     abort_alert: {

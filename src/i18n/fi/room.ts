@@ -11,7 +11,7 @@ export default {
     button_title: 'Luo huone',
   },
   delete: {
-    title: 'Poistetaanko {{roomName}}?',
+    title: 'Poista {{roomName}}',
     description: 'Huone poistetaan pysyvästi. Jos siinä on laitteita, valitset niille ensin toisen huoneen.',
     abort_alert: {
       title: 'Odota',

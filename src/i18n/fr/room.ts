@@ -11,7 +11,7 @@ export default {
     button_title: 'Créer la pièce',
   },
   delete: {
-    title: 'Supprimer {{roomName}} ?',
+    title: 'Supprimer {{roomName}}',
     description:
       "La pièce sera supprimée définitivement. Si elle contient des appareils, vous choisissez d'abord une autre pièce pour eux.",
     abort_alert: {

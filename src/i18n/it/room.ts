@@ -11,7 +11,7 @@ export default {
     button_title: 'Crea stanza',
   },
   delete: {
-    title: 'Eliminare {{roomName}}?',
+    title: 'Elimina {{roomName}}',
     description:
       "La stanza verrà eliminata per sempre. Se contiene dispositivi, scegli prima un'altra stanza per loro.",
     abort_alert: {

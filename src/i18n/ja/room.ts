@@ -11,7 +11,7 @@ export default {
     button_title: '部屋を作成',
   },
   delete: {
-    title: '{{roomName}}を削除しますか？',
+    title: '{{roomName}}を削除',
     description: '部屋は完全に削除されます。デバイスがある場合は、先に移動先の部屋を選びます。',
     abort_alert: {
       title: 'お待ちください',

@@ -11,7 +11,7 @@ export default {
     button_title: 'Opprett rom',
   },
   delete: {
-    title: 'Slette {{roomName}}?',
+    title: 'Slett {{roomName}}',
     description: 'Rommet slettes for godt. Hvis det er enheter i det, velger du først et annet rom til dem.',
     abort_alert: {
       title: 'Vennligst vent',

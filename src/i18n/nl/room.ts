@@ -11,7 +11,7 @@ export default {
     button_title: 'Kamer maken',
   },
   delete: {
-    title: '{{roomName}} verwijderen?',
+    title: '{{roomName}} verwijderen',
     description:
       'De kamer wordt voorgoed verwijderd. Staan er apparaten in? Dan kies je daar eerst een andere kamer voor.',
     abort_alert: {

@@ -11,7 +11,7 @@ export default {
     button_title: 'Utwórz pomieszczenie',
   },
   delete: {
-    title: 'Usunąć pomieszczenie {{roomName}}?',
+    title: 'Usuń pomieszczenie {{roomName}}',
     description:
       'Pomieszczenie zostanie trwale usunięte. Jeśli są w nim urządzenia, najpierw wybierzesz dla nich inne.',
     abort_alert: {

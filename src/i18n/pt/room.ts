@@ -11,7 +11,7 @@ export default {
     button_title: 'Criar cômodo',
   },
   delete: {
-    title: 'Excluir {{roomName}}?',
+    title: 'Excluir {{roomName}}',
     description:
       'O cômodo será excluído para sempre. Se houver dispositivos nele, você escolhe antes outro cômodo para eles.',
     abort_alert: {

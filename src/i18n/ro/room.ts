@@ -11,7 +11,7 @@ export default {
     button_title: 'Creează cameră',
   },
   delete: {
-    title: 'Ștergi camera {{roomName}}?',
+    title: 'Șterge camera {{roomName}}',
     description: 'Camera va fi ștearsă definitiv. Dacă are dispozitive, le alegi întâi altă cameră.',
     abort_alert: {
       title: 'Te rugăm să aștepți',

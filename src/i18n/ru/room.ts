@@ -11,7 +11,7 @@ export default {
     button_title: 'Создать комнату',
   },
   delete: {
-    title: 'Удалить комнату {{roomName}}?',
+    title: 'Удалить комнату {{roomName}}',
     description:
       'Комната будет удалена навсегда. Если в ней есть устройства, сначала вы выберете для них другую.',
     abort_alert: {

@@ -11,7 +11,7 @@ export default {
     button_title: 'Vytvoriť miestnosť',
   },
   delete: {
-    title: 'Vymazať miestnosť {{roomName}}?',
+    title: 'Vymazať miestnosť {{roomName}}',
     description: 'Miestnosť sa natrvalo vymaže. Ak sú v nej zariadenia, najprv im vyberiete inú.',
     abort_alert: {
       title: 'Počkajte, prosím',

@@ -11,7 +11,7 @@ export default {
     button_title: 'Skapa rum',
   },
   delete: {
-    title: 'Ta bort {{roomName}}?',
+    title: 'Ta bort {{roomName}}',
     description:
       'Rummet tas bort för gott. Om det finns enheter i det väljer du först ett annat rum för dem.',
     abort_alert: {

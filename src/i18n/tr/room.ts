@@ -11,7 +11,7 @@ export default {
     button_title: 'Oda oluştur',
   },
   delete: {
-    title: '{{roomName}} silinsin mi?',
+    title: 'Odayı sil: {{roomName}}',
     description: 'Oda kalıcı olarak silinir. İçinde cihaz varsa önce onlar için başka bir oda seçersiniz.',
     abort_alert: {
       title: 'Lütfen bekleyin',

@@ -11,7 +11,7 @@ export default {
     button_title: '创建房间',
   },
   delete: {
-    title: '删除{{roomName}}？',
+    title: '删除{{roomName}}',
     description: '房间将被永久删除。如果其中有设备，请先为它们选择其他房间。',
     abort_alert: {
       title: '请稍候',

@@ -11,7 +11,7 @@ export default {
     button_title: '建立房間',
   },
   delete: {
-    title: '要刪除{{roomName}}嗎？',
+    title: '刪除{{roomName}}',
     description: '房間會永久刪除。若裡面有設備，請先為它們選擇其他房間。',
     abort_alert: {
       title: '請稍候',

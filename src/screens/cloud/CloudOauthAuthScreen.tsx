@@ -54,7 +54,7 @@ export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
   );
   return (
     <CloudInquiryView
-      title={t(tk.cloud.oauth.consent.title)}
+      title="Auth"
       failure={
         failure !== undefined
           ? {

@@ -1,7 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { Effect } from 'effect';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { hasSessionEnded } from '@/cloud/client/errors';
+import { hasSessionEnded, isUnanswered } from '@/cloud/client/errors';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, ProgressIndicator, TextInput, Typography, useTheme, VStack } from '@/design-system';
@@ -41,10 +42,19 @@ const VerificationForm = withSnackbar<MailedCode>(
     const report = useReportFailure();
     const { run } = useCloudTask();
     const [code, setCode] = useState(mailed);
-    // The link may be an old one, and the code that was typed from a newer mail.
-    const isFromNewerMail = mailed !== '' && code !== mailed;
+    const submit = () => {
+      const typed = code.trim();
+      const verification = cloudStore.verifyAccount({ code: typed, flow });
+      if (mailed === '' || typed === mailed) return verification;
+      // The link may be an old one, and the code that was typed from a newer mail.
+      return Effect.catchIf(
+        verification,
+        (failure) => !isUnanswered(failure),
+        () => cloudStore.verifyAccount({ code: typed }),
+      );
+    };
     const verify = () =>
-      run(cloudStore.verifyAccount({ code: code.trim(), flow: isFromNewerMail ? undefined : flow }), {
+      run(submit(), {
         done: () => {
           if (navigation.getState()?.routes.some(isConsentStep)) return goBack();
           navigation

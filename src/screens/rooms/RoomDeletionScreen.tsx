@@ -24,7 +24,7 @@ export const RoomDeletionScreen = groupPage(
     const state = room.uiDeletionState;
     const isDone = state === 'done';
     const isBlocked = state === 'prepare' && room.members.areFollowing;
-    const { abort_alert, progress, success } = tk.room.delete;
+    const { title, abort_alert, progress, success } = tk.room.delete;
 
     useDisableBackGestureForScreen();
     const askToWait = usePreventInterruptProcessDialog(
@@ -67,7 +67,7 @@ export const RoomDeletionScreen = groupPage(
     }
     return (
       <ScreenProgressView
-        title={t(progress.remove.group)}
+        title={t(title, { roomName: room.uiNameLabel })}
         ProgressComponent={
           <DeviceConnectionProgress
             tasks={[t(progress.prepare), t(progress.remove.group)]}
