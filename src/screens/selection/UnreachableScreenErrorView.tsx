@@ -40,20 +40,18 @@ export const UnreachableScreenErrorView = observer(function UnreachableScreenErr
   return (
     <ScreenErrorView
       ErrorPlaceholderComponent={
-        <VStack flex spacing={spacing(6)} justifyContent="center">
-          <ErrorPlaceholder
-            flex={false}
-            illustration={illustrations.problem}
-            title={isBluetoothOff ? t(tk.alert.ble.title) : errorTitle}
-            subtitle={isBluetoothOff ? t(tk.alert.no_ble.message) : errorSubtitle}
-          />
+        <ErrorPlaceholder
+          illustration={illustrations.problem}
+          title={isBluetoothOff ? t(tk.alert.ble.title) : errorTitle}
+          subtitle={isBluetoothOff ? t(tk.alert.no_ble.message) : errorSubtitle}
+        >
           {isProcessing ? (
-            <VStack spacing={spacing(1)} alignItems="center">
+            <VStack spacing={spacing(1)} alignItems="center" paddingTop={spacing(3)}>
               <ProgressIndicator size={24} />
               <Typography align="center">{searchingTitle}</Typography>
             </VStack>
           ) : null}
-        </VStack>
+        </ErrorPlaceholder>
       }
       bottomContainerHeight={onPressRetry && onPressRetryLater ? LARGE_FOOTER_HEIGHT : DEFAULT_FOOTER_HEIGHT}
       ScreenFooterComponent={

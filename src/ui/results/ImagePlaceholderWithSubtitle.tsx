@@ -26,13 +26,14 @@ export interface ImagePlaceholderWithSubtitleProps extends ComponentProps<typeof
 
 const narrow = createTextStyle({ maxWidth: '80%' });
 
-/** A picture, what it says, and what that means. */
+/** A picture, what it says, what that means, and what else belongs to it. */
 export function ImagePlaceholderWithSubtitle({
   title,
   subtitle,
   illustration = illustrations.error.robot,
   picture = <YieldingIllustration source={illustration} />,
   titleStyle,
+  children,
   ...containerProps
 }: ImagePlaceholderWithSubtitleProps) {
   return (
@@ -40,6 +41,7 @@ export function ImagePlaceholderWithSubtitle({
       {picture}
       {title ? <NewsTitle title={title} info={subtitle} style={[narrow, titleStyle]} /> : null}
       {subtitle ? <Subtitle text={subtitle} /> : null}
+      {children}
     </ImagePlaceholderContainer>
   );
 }
