@@ -190,4 +190,23 @@ test('what was chosen for a remote that nobody woke stays a wish, and can be sav
   await expect(app.text('Not saved yet')).toBeHidden();
   await use('press', 'Brightness 1');
   await expect.poll(() => app.isOn(LAMP)).toBe(true);
+
+  // What changes is named, not the room that stays.
+  await app.power(REMOTE, false);
+  const isOpen = async (change: string) => {
+    await app.shows('SensorAndRemoteLoadingScreen');
+    for (const _ of ['its waking', 'the choice']) await app.back();
+    await app.shows('DeviceScreen');
+    await expect(app.text(change)).toBeVisible();
+    await app.tap(device.dropChoice);
+    await expect(app.text('Not saved yet')).toBeHidden();
+  };
+  await app.text('Left and right').tap();
+  await app.text(/^Prioritize color$/).tap();
+  await app.tap(header.next);
+  await isOpen('Control wheel: Prioritize color');
+  await app.tap(device.target.select);
+  await app.tap(device.target.none);
+  await app.text(/^Disconnect$/).tap();
+  await isOpen('Disconnect it from its devices');
 });
