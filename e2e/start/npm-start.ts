@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 
-const { tabBar, home, device, header } = testIds;
+const { tabBar, home, device, header, deviceScanner, provision, button } = testIds;
 const settingsPages = [
   ['Expert settings', 'SettingsAdvancedScreen'],
   ['Appearance', 'AppearanceScreen'],
@@ -13,6 +13,8 @@ test('who follows the README lights a lamp and walks through the app, and the se
   page,
   request,
 }) => {
+  const errors: string[] = [];
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   await page.goto('/', { timeout: 400_000 });
   const app = page.frameLocator('iframe[title="App"]');
   const find = (testId: string) => app.getByTestId(testId).filter({ visible: true });
@@ -27,6 +29,18 @@ test('who follows the README lights a lamp and walks through the app, and the se
   await find(device.deviceItem('de.rozize.zen')).click();
   await shows('DeviceScreen');
   await back();
+
+  await find(home.add).click();
+  await find(deviceScanner.itemType('com.orvanta.tirsa.mw')).click();
+  await shows('ProvisioningNamingScreen');
+  await find(provision.start).click();
+  await shows('ProvisioningRoomSelectionScreen');
+  await find(provision.start).click();
+  await find(button.finish).click();
+  await shows('DeviceScreen');
+  await back();
+  expect(errors).toEqual([]);
+
   for (const tab of [tabBar.groups, tabBar.scenes, tabBar.project]) {
     await find(tab).click();
     await expect(find(header.settingsButton)).toBeVisible();
