@@ -52,7 +52,11 @@ export const mayBeActuator = (type: Type): boolean => vendorMap.get(type)?.isAct
 export const isNoActuator = (type: Type): boolean => !mayBeActuator(type);
 /** Has nothing to do but to tell others: a switch, a remote, a sensor. */
 export const isSensor = (type: Type): boolean =>
-  isNoActuator(type) && !isConfigurable(type) && !isPreconfiguredDevice(type) && !isGatewayType(type);
+  isNoActuator(type) &&
+  !isLightType(type) &&
+  !isConfigurable(type) &&
+  !isPreconfiguredDevice(type) &&
+  !isGatewayType(type);
 
 // What people do with it
 

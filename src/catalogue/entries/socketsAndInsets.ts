@@ -1,6 +1,7 @@
 import { tk } from '@/i18n/tk';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
+import { tunableWhiteLight, whiteLight } from './shared';
 
 const names = tk.data.device_name;
 
@@ -64,6 +65,7 @@ export const socketsAndInsets = {
     filterCategory: 'light',
     ...meshModels.lightness,
     requiredSlotCount: 1,
+    defaultOnValue: whiteLight.defaultOnValue,
     hasPowerDefaultModel: true,
   },
   'de.jung.inset.tw': {
@@ -76,6 +78,7 @@ export const socketsAndInsets = {
     filterCategory: 'light',
     ...meshModels.tunableWhite,
     requiredSlotCount: 2,
+    defaultOnValue: tunableWhiteLight.defaultOnValue,
     hasPowerDefaultModel: true,
   },
   'de.jung.inset.curtain': {

@@ -1,5 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { isLightType, isMovingType, isSensor } from '@/catalogue/deviceTypes';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { outputsOf } from '../devices/Appliance';
+import { elementsOf } from './evenings/disagreements';
+import { installer } from './installer';
+import { inserts, jungSwitch, types } from './interruptions/allFlows';
 import { openBench } from './openBench';
 
 test('lights and a socket are set up from nothing, controlled, grouped, taken out and deleted', async () => {
@@ -40,3 +46,30 @@ test('lights and a socket are set up from nothing, controlled, grouped, taken ou
   expect(deviceStore.nodes).toEqual([]);
   expect(simulator.devices.map(({ address }) => address)).toEqual(members.map(() => undefined));
 });
+
+test('whatever can be added is lit once somebody switches it on for the first time', async () => {
+  const newcomers: [type: DeviceType, settings?: { insert: number }][] = [
+    ...types.filter((type) => isLightType(type) || !isSensor(type)).map((type): [DeviceType] => [type]),
+    ...inserts.map((insert): [DeviceType, { insert: number }] => [jungSwitch, { insert }]),
+  ];
+  const dark: unknown[] = [];
+  for (const [type, settings] of newcomers) {
+    const bench = await openBench({ devices: [] });
+    const hardware = bench.simulator.add(type, settings);
+    const person = installer(bench);
+    await person.choose(hardware, 'Newcomer');
+    await person.start();
+    await vi.advanceTimersByTimeAsync(10_000);
+    for (const { device, elements } of elementsOf(hardware, bench.deviceStore.devices)) {
+      const [output] = outputsOf(elements.flatMap(({ behaviours }) => behaviours));
+      if (!output || !device.isControllable || isMovingType(device.type)) continue;
+      if (!device.output.isDeviceOn) await device.output.onPressUiToggleDevice();
+      await bench.outputs();
+      const { isOn, lightness = 0xffff } = output.appearance;
+      const isShown = device.isLightness ? device.output.uiLightness === 1 : device.output.isDeviceOn;
+      if (!isOn || lightness !== 0xffff || !isShown)
+        dark.push([device.type, output.appearance, device.value]);
+    }
+  }
+  expect(dark).toEqual([]);
+}, 60_000);

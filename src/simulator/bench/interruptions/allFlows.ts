@@ -16,7 +16,7 @@ import {
 } from './flows';
 
 /** Those that the app adds in one go. */
-const types = ([...vendorMap.keys()] as DeviceType[]).filter(
+export const types = ([...vendorMap.keys()] as DeviceType[]).filter(
   (type) =>
     standsAlone(type) && getNeedsAutoBinding(type) && orvantaWhiteList({ isPrerelease: false }, type, null),
 );
@@ -32,8 +32,9 @@ const controls: readonly DeviceType[] = [
   'com.orvanta.furniture.sensor.battery',
   'de.fela.wallswitch.2button.battery',
 ];
-const inserts = [0, 1, 2, 3, 4, 5];
-const jungSwitch = 'de.jung.wallswitch.2button.mains';
+/** What a switch of Jung can sit on. */
+export const inserts = [0, 1, 2, 3, 4, 5];
+export const jungSwitch = 'de.jung.wallswitch.2button.mains';
 
 /** Whatever an owner does, with every type of device that it can be done with. */
 export const allFlows: ReadonlyMap<string, Flow> = new Map([
