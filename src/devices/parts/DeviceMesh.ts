@@ -65,8 +65,7 @@ export class DeviceMesh extends DevicePart {
    */
   takeReportedState(message: AccessMessage): boolean {
     const { output, place, isHsl, isCtl, isLightness } = this.device;
-    // What it tells while it is being changed from here is older than what it is told.
-    if (place.isLightHeld) return false;
+    if (place.isLightAhead) return false;
     const isAllKnown = runInAction(() => {
       if (Messages.isLightHslStatus(message)) {
         output.setLightness(message.presentLightness);

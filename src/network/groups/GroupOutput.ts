@@ -127,8 +127,11 @@ export class GroupOutput {
     return isLightness && percent(output.uiLightness) !== percent(this.lightness);
   }
 
-  async onPressToggleGenericOnOff(): Promise<void> {
-    await this.light.settled;
+  onPressToggleGenericOnOff(): Promise<void> {
+    return this.light.press(() => this.toggle());
+  }
+
+  private async toggle(): Promise<void> {
     const isOn = !this.isPowerOn;
     this.show({ lightness: isOn ? this.lastLightness : 0 });
     try {

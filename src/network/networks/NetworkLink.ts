@@ -25,6 +25,8 @@ export class NetworkLink {
   private nextSearch?: ReturnType<typeof setTimeout>;
   /** There while others have the lamp: whether the network is to be connected afterwards. */
   private rest: { isWanted: boolean } | undefined;
+  /** When each address was last commanded from here. */
+  private readonly commandTimes = new Map<number, number>();
 
   constructor(private readonly network: Network) {
     makeObservable<NetworkLink, 'setConnectionTask'>(this, {
@@ -201,8 +203,17 @@ export class NetworkLink {
    * What somebody has pressed or let go of. It is repeated, since nobody confirms it, unless something moves there. What
    * belongs together is one call: the next command ends the repetition.
    */
-  command(...orders: readonly Order[]): Promise<void> {
-    return sendRepeatedly(this.network, orders);
+  async command(...orders: readonly Order[]): Promise<void> {
+    try {
+      await sendRepeatedly(this.network, orders);
+    } finally {
+      for (const [, address] of orders) this.commandTimes.set(address, Date.now());
+    }
+  }
+
+  /** Milliseconds since somebody has pressed or let go of something here for an element or a group. */
+  timeSinceCommand(address: number): number {
+    return Date.now() - (this.commandTimes.get(address) ?? 0);
   }
 
   /** Hands a message to the node that it came from. */

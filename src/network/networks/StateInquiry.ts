@@ -86,7 +86,7 @@ export class StateInquiry {
       // Those that are still being told may confirm it, and then there is nothing to ask. A finger goes on changing them.
       const [told, others] = partition(
         changed,
-        ({ node, place }) => node.mesh.isTelling || place.isLightHeld,
+        ({ node, place }) => node.mesh.isTelling || place.isLightAhead,
       );
       this.ask(others, isLikely);
       if (told.length > 0) this.setTimer(name, SETTLING, () => ask(told));
@@ -152,7 +152,7 @@ export class StateInquiry {
     if (Messages.isTimeStatus(message) && !message.taiSeconds)
       this.expectChange(`start of ${source}`, () => this.devicesAt(source));
     const device = this.nodeAt(source)?.speakerAt(source);
-    if (!device || device.place.isLightAhead) return;
+    if (!device) return;
     device.mesh.takeReportedState(message);
     this.awaitEnd(device);
   }

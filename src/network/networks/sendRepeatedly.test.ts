@@ -97,6 +97,46 @@ test('whoever switches the lamp in the next moment has the last word', async () 
   expect(commands()).toHaveLength(before + 2);
 });
 
+// The first copies are leaving, or the second, or the third.
+test.each([100, 450, 1000])(
+  'a room whose lamps are lit one by one is dark if somebody taps it off after %i ms',
+  async (pause) => {
+    const { deviceStore, hardware, room, simulator } = await open(
+      ...Array(8).fill(LAMP),
+      'com.orvanta.socket.actuator',
+    );
+    simulator.radio.confirmations = Array(200).fill(25);
+    for (const [index, { output }] of deviceStore.realDevices.slice(0, 8).entries())
+      await output.light.release({ lightness: (index + 1) / 8 });
+    await room.output.light.release({ lightness: 0 });
+    await vi.advanceTimersByTimeAsync(2000);
+    const isOn = room.output.onPressToggleGenericOnOff();
+    await vi.advanceTimersByTimeAsync(pause);
+    const isOff = room.output.onPressToggleGenericOnOff();
+    await Promise.all([isOn, isOff]);
+    await vi.advanceTimersByTimeAsync(2000);
+    expect([room.output.isPowerOn, ...hardware.map((lamp) => lamp.isOn)]).toEqual(Array(10).fill(false));
+  },
+);
+
+test('all lamps of a room are lit, also if somebody taps another one meanwhile', async () => {
+  const { deviceStore, hardware, network, room, simulator } = await open(...Array(8).fill(LAMP));
+  const lamps = deviceStore.realDevices;
+  const group = network.groupStore.createGroup();
+  group.draft.selection.choose(lamps.slice(0, 1));
+  await group.draft.onPressCreateGroup();
+  for (const [index, { output }] of lamps.entries())
+    await output.light.release({ lightness: (index + 1) / 8 });
+  await room.output.light.release({ lightness: 0 });
+  await vi.advanceTimersByTimeAsync(2000);
+  simulator.radio.confirmations = Array(200).fill(25);
+  const isLit = room.output.onPressToggleGenericOnOff();
+  await vi.advanceTimersByTimeAsync(60);
+  await group.output.onPressToggleGenericOnOff();
+  await isLit;
+  expect(hardware.slice(1).map(({ isOn }) => isOn)).toEqual(Array(7).fill(true));
+});
+
 test('an app whose timers stood still while nobody saw it repeats nothing on its return', async () => {
   const { deviceStore, commands } = await open(LAMP);
   await deviceStore.realDevices[0]!.output.toggleOnOffGeneric();

@@ -13,8 +13,8 @@ const LATEST = 1000;
 
 /**
  * Sends commands that nobody confirms more than once: some messages get lost. Whoever has heard one does nothing the
- * second time, unless he was told something else in between. So the next command, whoever gives it, ends this. Resolves
- * when the first copies have left.
+ * second time, unless he was told something else in between. So the next command, whoever gives it, ends this. But first
+ * all get their first copy, before whatever this phone sends next: it may be for others. Resolves when these have left.
  */
 export async function sendRepeatedly(network: Network, orders: readonly Order[]): Promise<void> {
   const repeated = network.demoMode ? [] : orders.filter((order) => !mayMove(network, order));
@@ -23,20 +23,20 @@ export async function sendRepeatedly(network: Network, orders: readonly Order[])
   const next = network.bleMeshLibrary.rxTold.pipe(filter(isNext), take(1)).subscribe(() => {
     isReplaced = true;
   });
-  const send = async (copies: readonly Order[]) => {
-    for (const [command, address] of copies) await network.link.tell(command, address);
-  };
   const repeat = async () => {
     for (const pause of repeated.length > 0 ? PAUSES : []) {
       const due = Date.now() + pause;
       await stdlib.promise.timeout(pause);
-      if (isReplaced || Date.now() > due + LATEST) break;
-      await send(repeated);
+      if (Date.now() > due + LATEST) break;
+      for (const [command, address] of repeated) {
+        if (isReplaced) return;
+        await network.link.tell(command, address);
+      }
     }
   };
   const end = () => next.unsubscribe();
   try {
-    await send(orders);
+    await Promise.all(orders.map(([command, address]) => network.link.tell(command, address)));
   } catch (error) {
     end();
     throw error;

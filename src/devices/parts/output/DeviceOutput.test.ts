@@ -64,6 +64,23 @@ test('a colour run is seen in a dark room, goes on until it is stopped, and is f
   expect([await hue(), await ask()]).toEqual([await hue(), null]);
 });
 
+test.each([
+  ['the light', 50],
+  ['the light', 300],
+  ['its room', 250],
+])('colours that %s lets run stand still if somebody stops them after %i ms', async (who, pause) => {
+  const { deviceStore, network, outputs, simulator } = await openBench({ devices: ['com.generic.led.rgb'] });
+  const runner = who === 'the light' ? deviceStore.realDevices[0]! : network.groupStore.defaultRoom!;
+  simulator.radio.confirmations = Array(20).fill(40);
+  const isStarted = runner.output.startColorEffect('fast');
+  await vi.advanceTimersByTimeAsync(pause);
+  await Promise.all([isStarted, runner.output.stopColorEffect()]);
+  await vi.advanceTimersByTimeAsync(1000);
+  const stopped = await outputs();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([runner.output.colorRun, await outputs()]).toEqual([null, stopped]);
+});
+
 test('a colour run that is started just when its page has opened is shown, one of a lamp without power is not', async () => {
   const { deviceStore, hardware } = await openBench({ devices: ['com.generic.led.rgb'] });
   const { output } = deviceStore.realDevices[0]!;
@@ -179,4 +196,30 @@ test('lamps that tell another phone how dim they are, while they are dimmed unti
   await vi.advanceTimersByTimeAsync(3000);
   await room.onPressToggleGenericOnOff();
   expect((await ann.outputs()).map((output) => output!.lightness)).toEqual([52428, 52428, 52428]);
+});
+
+test.each([
+  { pause: 150, confirmation: 300 },
+  // Its answer to the question after each tap arrives when the next one has left.
+  { pause: 650, confirmation: 10 },
+])("each of several taps turns a lamp round, its own as its room's: %o", async ({ pause, confirmation }) => {
+  const { deviceStore, network, outputs, simulator } = await openBench({ devices: [LAMP, LAMP] });
+  simulator.air.delay = () => 60;
+  network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(5000);
+  // The phone is connected to the other one.
+  const lamp = deviceStore.realDevices[1]!.output;
+  const room = network.groupStore.defaultRoom!.output;
+  for (const { tap, isOn } of [
+    { tap: () => lamp.onPressUiToggleDevice(), isOn: true },
+    { tap: () => room.onPressToggleGenericOnOff(), isOn: false },
+  ]) {
+    simulator.radio.confirmations = Array(50).fill(confirmation);
+    for (let taps = 0; taps < 3; taps += 1) {
+      void tap();
+      await vi.advanceTimersByTimeAsync(pause);
+    }
+    await vi.advanceTimersByTimeAsync(3000);
+    expect([(await outputs())[1], lamp.isDeviceOn, room.isPowerOn]).toMatchObject([{ isOn }, isOn, isOn]);
+  }
 });

@@ -84,9 +84,8 @@ export class DeviceOutput extends SwitchedOutput {
 
   /** Never rejects: a device that can't be switched goes on showing how it stands. */
   async onPressUiToggleDevice(): Promise<void> {
-    await this.light.settled;
     try {
-      await this.toggleOnOffGeneric();
+      await this.light.press(() => this.toggleOnOffGeneric());
     } catch (error) {
       this.device.logger.error('could not switch', error);
     }
@@ -102,14 +101,16 @@ export class DeviceOutput extends SwitchedOutput {
   async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
     const { device } = this;
     if (!device.network.link.isConnected) return;
-    // It confirms nothing of what follows.
-    await device.network.networkTaskScheduler.states.inquire(device);
-    if (device.node.isSilent) throw new MeshMissingResponseError();
-    await this.runColors(speed);
+    await this.light.press(async () => {
+      // It confirms nothing of what follows.
+      await device.network.networkTaskScheduler.states.inquire(device);
+      if (device.node.isSilent) throw new MeshMissingResponseError();
+      await this.runColors(speed);
+    });
   }
 
   async stopColorEffect(): Promise<void> {
-    if (this.device.network.link.isConnected) await this.runColors(null);
+    if (this.device.network.link.isConnected) await this.light.press(() => this.runColors(null));
   }
 
   setColorRun(speed: ColorEffectSpeed | null): void {

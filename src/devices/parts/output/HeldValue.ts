@@ -4,8 +4,6 @@ import { stdlib } from '@/core/stdlib/stdlib';
 
 /** A finger that rests for so long may have gone without a word. */
 const LONGEST_REST = 10_000;
-/** In which answers to others arrive that lamps gave before they heard the last value. */
-const ECHO = 400;
 
 const logger = new Logger('model:held-value');
 
@@ -16,7 +14,6 @@ const logger = new Logger('model:held-value');
 export class HeldValue<Value extends object> {
   /** What the lamps say of themselves meanwhile is outdated. */
   isMoving = false;
-  private endOfEcho = 0;
   private lastMessage = Promise.resolve();
   /** How many messages, or pauses after them, haven't ended. */
   private busy = 0;
@@ -30,11 +27,6 @@ export class HeldValue<Value extends object> {
     private readonly pauseAfter: (value: Value) => number = () => 0,
   ) {
     makeObservable<HeldValue<Value>, 'setMoving'>(this, { isMoving: observable, setMoving: action });
-  }
-
-  /** What the lamps answer others may be older than what they were told. */
-  get isAhead(): boolean {
-    return this.isMoving || Date.now() < this.endOfEcho;
   }
 
   move(value: Value): void {
@@ -52,22 +44,24 @@ export class HeldValue<Value extends object> {
     );
   }
 
-  /** Resolves when what was on its way has been sent, or could not be. A press right after a drag counts from there. */
-  get settled(): Promise<void> {
-    return this.lastMessage;
+  /**
+   * Whatever is pressed beside the slider counts from where the finger has let go, and from what the press before it has
+   * made of the light.
+   */
+  press(act: () => Promise<void>): Promise<void> {
+    // Whether the one before it arrived doesn't matter any more.
+    const done = this.lastMessage.then(act);
+    this.lastMessage = done.catch(() => {});
+    void this.occupy(this.lastMessage);
+    return done;
   }
 
   /** Rejects if the value could not be sent. */
   async release(value: Value): Promise<void> {
     const touch = this.touch();
     this.waiting = undefined;
-    // Whether the one before it arrived doesn't matter any more.
-    const sent = this.lastMessage.then(() => this.send(value, true));
-    this.lastMessage = sent.catch(() => {});
-    void this.occupy(this.lastMessage);
     try {
-      await sent;
-      this.endOfEcho = Date.now() + ECHO;
+      await this.press(() => this.send(value, true));
     } finally {
       if (touch === this.touches) this.setMoving(false);
     }

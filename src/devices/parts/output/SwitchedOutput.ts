@@ -111,7 +111,8 @@ export abstract class SwitchedOutput extends ShownValue {
 
   /** Asks the device what it does. The answer is taken like whatever else it reports. */
   async queryStatus(timeout?: number): Promise<void> {
-    const { isHsl, isCtl, isLightness, mesh } = this.device;
+    const { isHsl, isCtl, isLightness, mesh, place } = this.device;
+    await place.untilLightIsHeard();
     if (isHsl) await mesh.getLightHsl(timeout);
     else if (isCtl) await mesh.getLightCtl(timeout);
     else if (isLightness) await mesh.getLightness(timeout);
