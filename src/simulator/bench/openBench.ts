@@ -21,6 +21,8 @@ const phones = new Map<string, Phone>();
 
 /** Messages of a real mesh take their time, and may overtake one another. */
 const slowly = () => 40 + Math.random() * 40;
+/** Phones take less. */
+const soon = () => 10 + Math.random() * 30;
 
 async function endAllApps() {
   for (const phone of phones.values()) phone.endApp();
@@ -50,6 +52,7 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   simulator.clock.advance(-simulator.clock.lead);
   simulator.log.clear();
   simulator.air.delay = undefined;
+  simulator.radio.delay = () => 0;
   const document = devices && simulator.seed(devices);
   if (document) storeNetwork(document, mmkvService.mmkv, simulator.phone.information.appVersion);
   onTestFinished(async () => {
@@ -71,6 +74,11 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
     async outputs() {
       await vi.advanceTimersByTimeAsync(simulator.air.delay ? 500 : 50);
       return simulator.devices.map((device) => device.outputs[0]);
+    },
+    /** From now on messages take their time, as they do in a home. */
+    slowDown() {
+      simulator.air.delay = slowly;
+      simulator.radio.delay = soon;
     },
     /** The phone ends the app. */
     end: endApp,

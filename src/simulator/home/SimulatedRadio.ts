@@ -26,6 +26,8 @@ export class SimulatedRadio extends MemoryRadio {
    * milliseconds pass until the phone learns of them, or it never does.
    */
   confirmations: (number | 'lost')[] = [];
+  /** How long all other messages take to leave the phone. */
+  delay = () => 0;
   /** A phone is about to look for devices. */
   onSearch: () => void = () => {};
   /** Whether the phone's owner lets the app scan. */
@@ -86,7 +88,7 @@ export class SimulatedRadio extends MemoryRadio {
     const write: GattConnection['write'] = async (service, characteristic, value) => {
       await connection.write(service, characteristic, value);
       if (!endsMessage(value)) return;
-      const delay = this.confirmations.shift() ?? 0;
+      const delay = this.confirmations.shift() ?? this.delay();
       if (delay === 'lost') throw new Error('The phone lost the confirmation');
       if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
     };

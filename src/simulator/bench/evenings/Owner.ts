@@ -80,6 +80,8 @@ interface Account {
 export class Owner {
   /** What is being done with a device, and has to be done again if the app ends meanwhile. */
   redo: (() => Promise<void>) | undefined;
+  /** After which lamps were on that somebody had switched off, or the other way round. */
+  readonly vainTaps: string[] = [];
   private isAppOpen = true;
   /** Chosen for controls that nobody woke, by device and button. */
   private readonly wishes = new Map<string, Pick<DeviceModule, 'target' | 'sceneChoice'>>();

@@ -7,6 +7,7 @@ import type { Comeback, SimulatedDevice } from '../../home/SimulatedDevice';
 import type { Simulator } from '../../home/Simulator';
 import type { Chance } from './Chance';
 import { type Deed, namesOf } from './Deed';
+import { pausesOf, tapAgain, textOf } from './tapAgain';
 
 const NEW_DEVICES: readonly DeviceType[] = [
   'com.orvanta.led.white',
@@ -47,17 +48,34 @@ const percent = (fraction: number) => `${Math.round(fraction * 100)} %`;
 
 /** What an owner does with the app. */
 export const deedsOfOwner = {
-  switchLamp({ owner }, chance) {
-    const lamp = chance.oneOf(owner.lamps);
-    return lamp && [`switches ${lamp.name}`, () => owner.switch(lamp)];
+  switchLamp({ owner, home }, chance) {
+    const [lamp, pauses] = [chance.oneOf(owner.lamps), pausesOf(chance)];
+    const act = () => tapAgain(owner, home, lamp!.name, [lamp!], () => owner.switch(lamp!), pauses);
+    return lamp && [`switches ${lamp.name}${textOf(pauses)}`, act];
   },
   dimLamp({ owner }, chance) {
     const [lamp, lightness] = [chance.oneOf(owner.lamps), tenth(chance)];
     return lamp && [`dims ${lamp.name} to ${percent(lightness)}`, () => owner.dim(lamp, lightness)];
   },
-  switchGroup({ owner }, chance) {
-    const group = chance.oneOf(owner.groupsAndRooms);
-    return group && [`switches ${group.name}`, () => owner.switchGroup(group)];
+  switchGroup({ owner, home }, chance) {
+    const [group, pauses] = [chance.oneOf(owner.groupsAndRooms), pausesOf(chance)];
+    // Then each lamp is brought back by a message of its own, and somebody may tap again meanwhile.
+    const isDimmedOff = pauses.length > 0 && chance.happens(0.5);
+    const act = async () => {
+      const { name, output, members } = group!;
+      const lamps = output.switchedDevices;
+      if (isDimmedOff) {
+        for (const [index, lamp] of lamps.entries()) await owner.dim(lamp, (index + 1) / lamps.length);
+        await owner.dimGroup(group!, 0);
+      }
+      // Who follows it has yet to be settled.
+      const known = members.areOpen ? [] : lamps;
+      await tapAgain(owner, home, name, known, () => owner.switchGroup(group!), pauses);
+    };
+    const text = isDimmedOff
+      ? `dims ${group?.name} until it is off, and switches it`
+      : `switches ${group?.name}`;
+    return group && [text + textOf(pauses), act];
   },
   dimGroup({ owner }, chance) {
     const [group, lightness] = [chance.oneOf(owner.groupsAndRooms), tenth(chance)];
