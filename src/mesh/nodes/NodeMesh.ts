@@ -50,6 +50,8 @@ export class NodeMesh {
     | undefined;
   /** What the node may say once more, since it was asked more than once. */
   private echo: { answer: AccessMessage; until: number } | undefined;
+  /** Fails as soon as somebody wants something else of the node. */
+  private replacement = Deferred.makeUnsafe<never, MeshMissingResponseError>();
 
   constructor(private readonly node: MeshDbNode) {
     makeObservable<NodeMesh, 'noteAppKey'>(this, {
@@ -93,6 +95,12 @@ export class NodeMesh {
   /** The node has yet to confirm a command. */
   get isTelling(): boolean {
     return this.awaited?.isCommand ?? false;
+  }
+
+  /** The node is about to be told something else: a command that it has yet to confirm isn't sent again. */
+  replaceCommand(): void {
+    Deferred.doneUnsafe(this.replacement, Effect.fail(new MeshMissingResponseError()));
+    this.replacement = Deferred.makeUnsafe();
   }
 
   /** Settles the request that has waited for this message. Answers whether that was a command. */
@@ -285,10 +293,13 @@ export class NodeMesh {
           }),
         ),
       );
-    return this.untilEchoIsOver(accepts).pipe(
+    const whole = this.untilEchoIsOver(accepts).pipe(
       Effect.andThen(Effect.acquireUseRelease(listen, sendAndWait, () => stopListening)),
       this.lock.withPermits(1),
     );
+    return isCommand(request)
+      ? Effect.suspend(() => Effect.raceFirst(whole, Deferred.await(this.replacement)))
+      : whole;
   }
 
   /** The second answer to an earlier request must not pass for the one to this. */

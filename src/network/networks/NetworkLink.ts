@@ -6,6 +6,7 @@ import type { Bytes } from '@/bluetooth-mesh/values/bytes';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { MeshService } from '@/core/services/MeshService';
 import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
+import type { Device } from '@/devices/model/Device';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import { encodeAddress } from '@/mesh/formats/addressText';
@@ -25,8 +26,6 @@ export class NetworkLink {
   private nextSearch?: ReturnType<typeof setTimeout>;
   /** There while others have the lamp: whether the network is to be connected afterwards. */
   private rest: { isWanted: boolean } | undefined;
-  /** When each address was last commanded from here. */
-  private readonly commandTimes = new Map<number, number>();
 
   constructor(private readonly network: Network) {
     makeObservable<NetworkLink, 'setConnectionTask'>(this, {
@@ -204,16 +203,13 @@ export class NetworkLink {
    * belongs together is one call: the next command ends the repetition.
    */
   async command(...orders: readonly Order[]): Promise<void> {
+    const outputs = orders.flatMap(([, address]) => this.devicesAt(address)).map(({ output }) => output);
+    for (const output of outputs) output.noteCommand();
     try {
       await sendRepeatedly(this.network, orders);
     } finally {
-      for (const [, address] of orders) this.commandTimes.set(address, Date.now());
+      for (const output of outputs) output.noteCommandSent();
     }
-  }
-
-  /** Milliseconds since somebody has pressed or let go of something here for an element or a group. */
-  timeSinceCommand(address: number): number {
-    return Date.now() - (this.commandTimes.get(address) ?? 0);
   }
 
   /** Hands a message to the node that it came from. */
@@ -228,6 +224,12 @@ export class NetworkLink {
     );
     if (owner) owner.handleMeshMessage(source, message);
     else this.network.logger.error('received access message from unknown node', encodeAddress(source));
+  }
+
+  private devicesAt(address: number): Device[] {
+    const { groupStore, deviceStore } = this.network;
+    const group = groupStore.findGroupAt(address);
+    return group?.members.actuators ?? deviceStore.nodes.flatMap((node) => node.devicesAt(address));
   }
 
   private setConnectionTask(task: ConnectionTask | null): void {

@@ -86,7 +86,7 @@ export class StateInquiry {
       // Those that are still being told may confirm it, and then there is nothing to ask. A finger goes on changing them.
       const [told, others] = partition(
         changed,
-        ({ node, place }) => node.mesh.isTelling || place.isLightAhead,
+        ({ node, output }) => node.mesh.isTelling || output.isAhead,
       );
       this.ask(others, isLikely);
       if (told.length > 0) this.setTimer(name, SETTLING, () => ask(told));

@@ -41,10 +41,12 @@ export class LightTrial {
   async end(): Promise<void> {
     const { before, tried } = this;
     this.keep();
+    const changes = new Map([...before.keys()].map((lamp) => [lamp, lamp.output.watchCommands()]));
     for (const [lamp, value] of before) {
       if (isEqual(tried.get(lamp), value)) continue;
       await this.network.networkTaskScheduler.states.inquire(lamp);
-      if (lamp.node.isSilent || !isSimilarLight(lamp.value, tried.get(lamp))) continue;
+      if (changes.get(lamp)!() || lamp.node.isSilent || !isSimilarLight(lamp.value, tried.get(lamp)))
+        continue;
       await lamp.output.bringBack(value);
     }
   }

@@ -137,6 +137,25 @@ test('a silent lamp is a problem before its last attempt, as soon as no other la
   expect([scene.members.process.problem, scene.members.process.running]).toEqual([false, false]);
 });
 
+test.each(['LightLightnessSet', 'SceneStore'] as const)(
+  'a lamp that somebody dims after they have put its scene off stays dimmed, and lacks the scene: %s is on its way',
+  async (message) => {
+    const { deviceStore, hardware, network, outputs, scene } = await openScene([LAMP]);
+    await deviceStore.realDevices[0]!.output.light.release({ lightness: 0.5 });
+    const mend = hardware[0]!.fail({ does: 'lose the message', message });
+    void scene.draft.onPressConfirm();
+    await expect.poll(() => scene.members.process.problem, { timeout: 60_000 }).toBe(true);
+    scene.members.process.cancel();
+    await network.groupStore.defaultRoom!.output.light.release({ lightness: 0.1 });
+    mend();
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect([statuses(scene), await outputs()]).toMatchObject(['pending', [{ lightness: 6554 }]]);
+    await scene.onPressRetry();
+    await scene.onPressRecall();
+    expect([statuses(scene), await outputs()]).toMatchObject(['completed', [{ lightness: 32768 }]]);
+  },
+);
+
 test('a new scene leaves out lamps that hold as many as they can, or will once they are heard again', async () => {
   const { deviceStore, scene, sceneStore } = await openScene([LAMP, LAMP, LAMP]);
   const [full, silent, free] = deviceStore.realDevices;

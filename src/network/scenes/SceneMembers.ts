@@ -212,14 +212,21 @@ export class SceneMembers {
 
   /** Devices store what they do, and that may have changed since the user chose it. */
   private async storeIn(device: Device, { sceneValue }: Setting, onFailedAttempt: () => void): Promise<void> {
+    // Somebody who has put the scene off goes on with their evening.
+    const isOverruled = device.output.watchCommands();
+    const ensureWanted = () => {
+      if (isOverruled()) throw new Error('Somebody wants another light by now');
+    };
     await device.models.bindScene();
     const store = async (isLast: boolean) => {
       const others = new Interference(device);
       try {
+        ensureWanted();
         device.output.setSceneValue(sceneValue);
         const wanted = device.value;
         await device.output.syncValue();
         await this.exchange(device, () => device.mesh.storeScene(this.scene.sceneNumber), onFailedAttempt);
+        ensureWanted();
         if (!others.isHeard && !device.network.networkTaskScheduler.states.hasCompany) return true;
         await device.output.queryStatus();
         return isSimilarLight(wanted, device.value) && (isLast || !others.isCommanding);

@@ -1,15 +1,12 @@
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
-import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
-import { stdlib } from '@/core/stdlib/stdlib';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../../model/Device';
 import { RoomMove } from '../../tasks/RoomMove';
 import { DevicePart } from '../DevicePart';
-import type { DeviceOutput } from '../output/DeviceOutput';
 
 /** The groups that a model of a device can listen to. */
 export const groupRegisterCount = 16;
@@ -20,9 +17,6 @@ export const sceneRegisterCount = 16;
 const OWN_GROUP_REGISTERS = 2;
 /** Taken by the light presets. */
 const OWN_SCENE_REGISTERS = 4;
-
-/** Milliseconds in which answers arrive that lamps gave before they heard the last command. */
-const ECHO = 400;
 
 const usage = (count: number, own: number, all: number) => ({
   count: Math.max(0, count - own),
@@ -62,24 +56,13 @@ export class DevicePlace extends DevicePart {
     return this.device.network.groupStore;
   }
 
-  /** What the device says of its light may be older than what somebody does here to it, or to a group that it is in. */
-  get isLightAhead(): boolean {
-    const { link } = this.device.network;
-    const isAhead = ({ light }: Pick<DeviceOutput, 'light'>, { asNumber }: MeshAddress) =>
-      // Somebody may have put the phone's clock back.
-      light.isMoving || Math.abs(link.timeSinceCommand(asNumber)) < ECHO;
+  /** Somebody moves a slider of the light, or of a group that it belongs to. */
+  get isLightHeld(): boolean {
+    const { output } = this.device;
     return (
-      isAhead(this.device.output, this.device.deviceMeshAddress) ||
-      this.groupStore.groups.some(
-        ({ output, multicastAddress, members }) =>
-          isAhead(output, multicastAddress) && members.has(this.device),
-      )
+      output.light.isMoving ||
+      this.groupStore.groups.some(({ output, members }) => output.light.isMoving && members.has(this.device))
     );
-  }
-
-  /** Whoever wants to know what the light does asks after that. */
-  async untilLightIsHeard(): Promise<void> {
-    if (this.isLightAhead) await stdlib.promise.timeout(ECHO);
   }
 
   get deviceRoom(): Group | undefined {
