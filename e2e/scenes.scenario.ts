@@ -43,11 +43,13 @@ class Scenes extends AppDriver {
   /** What the lamp itself shows. */
   look = (type: DeviceType) => this.page.evaluate((key) => window.simulator!.device(key).outputs[0], type);
 
-  /** How many scenes the lamp holds. */
-  async sceneCount(type: DeviceType): Promise<number> {
-    const [register] = (await this.registers(type, 'scenes')) as { scenes: unknown[] }[];
-    return register!.scenes.length;
+  /** The brightness of each scene that the lamp holds. */
+  async sceneLevels(type: DeviceType): Promise<number[]> {
+    const [register] = (await this.registers(type, 'scenes')) as { scenes: { values: number[] }[] }[];
+    return register!.scenes.map(({ values }) => values[0]!);
   }
+
+  sceneCount = async (type: DeviceType): Promise<number> => (await this.sceneLevels(type)).length;
 
   async type(name: string, value: string): Promise<void> {
     await this.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap();
@@ -147,6 +149,21 @@ for (const phone of ['android', 'ios'] as const) {
     await expectPicked(false);
     await app.tap(tabBar.scenes);
     await app.text('Film night').tap();
+
+    // Picks another light, and saves it before the last lamp has been told.
+    await app.choose(actions.menu.edit);
+    await app.confirm(creation.next);
+    await app.shows('SceneSettingsEditScreen');
+    await page.evaluate(() => {
+      window.simulator!.radio.confirmations = [1000, 1000];
+    });
+    await app.text('Bright').tap();
+    await app.tap(creation.next);
+    await app.passTimeUntil(app.text('The scene has been saved'));
+    await app.tap(button.finish);
+    await app.shows('SceneScreen');
+    const kept = await Promise.all(LAMPS.map((lamp) => app.sceneLevels(lamp)));
+    expect(kept.map((levels) => levels.at(-1))).toEqual([65535, 65535]);
 
     await app.power(COLOR_LIGHT, false);
     await app.choose(actions.menu.delete);

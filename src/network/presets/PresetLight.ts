@@ -105,6 +105,9 @@ export class PresetLight {
     return this.settleOn({ hue, saturation });
   }
 
+  /** Once the last change has left the phone. On its way, it would reach lamps that are storing the preset. */
+  settle = (): Promise<void> => this.sending;
+
   /** The lamps store the changed preset: buttons and schedules recall it from there. */
   async onPressSaveToDevices(): Promise<void> {
     const { members } = this.scene;

@@ -171,6 +171,19 @@ test('a changed preset counts at once in the app; saving it is offered until eve
   expect(dimmed.light.hasChanges).toBe(false);
 });
 
+test('a preset that is saved as soon as it was changed reaches each lamp at the first attempt, however slow the phone is', async () => {
+  const { network, outputs, simulator } = await openBench({ devices: [LAMP, LAMP] });
+  const { light, members } = network.sceneStore.presetScenes[1]!;
+  simulator.radio.confirmations = [200, 200, 200];
+  void light.onSetLightnessFinish(0.3);
+  void light.onSetLightnessFinish(0.6);
+  await light.settle();
+  await light.onPressSaveToDevices();
+  expect(members.process.tasks.map(({ retries }) => retries)).toEqual([0, 0]);
+  await network.sceneStore.presetScenes[1]!.onPressRecall();
+  expect(await outputs()).toMatchObject([{ lightness: 39321 }, { lightness: 39321 }]);
+});
+
 test('a changed preset can still be saved after a restart', async () => {
   const { network, restart } = await openBench({ devices: [LAMP] });
   network.sceneStore.presetScenes[1]!.light.onSetLightnessFinish(0.6);

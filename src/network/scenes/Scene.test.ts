@@ -126,6 +126,35 @@ test('devices store what the page shows, though they missed it when it was chose
   expect(await outputs()).toMatchObject([{ isOn: true }, { isOn: true }, { isOn: true }]);
 });
 
+test.each<[string, (scene: Scene) => Promise<void>]>([
+  [
+    'made',
+    async ({ draft }) => {
+      await draft.create();
+      await draft.onPressConfirm();
+    },
+  ],
+  [
+    'changed',
+    async ({ draft }) => {
+      await draft.settle();
+      await draft.onPressConfirmEdit();
+    },
+  ],
+])(
+  'a scene that is %s as soon as its light is picked keeps that, however slow the phone is',
+  async (_, save) => {
+    const { deviceStore, outputs, scene, simulator } = await openScene([LAMP, LAMP, SOCKET]);
+    simulator.radio.confirmations = [80, 80, 80, 80, 80];
+    void scene.draft.onPressUiToggle();
+    void deviceStore.realDevices[0]!.output.light.release({ lightness: 0.2 });
+    await save(scene);
+    for (const { output } of deviceStore.realDevices) await output.setGenericOff();
+    await scene.onPressRecall();
+    expect(await outputs()).toMatchObject([{ lightness: 13107 }, { lightness: 0xffff }, { isOn: true }]);
+  },
+);
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);

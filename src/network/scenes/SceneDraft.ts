@@ -14,6 +14,8 @@ export class SceneDraft {
   readonly selection = new DeviceSelection();
   /** The light of the scene is yet to be brought back, before anybody can change it. */
   private isLightMissing = false;
+  /** What the devices were last told together. */
+  private sending: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly scene: Scene) {
     this.draft = new Draft(() => ({ name: scene.name, color: scene.color, icon: scene.icon }));
@@ -32,6 +34,7 @@ export class SceneDraft {
       onPressPreset: actionBound,
       onEndSetLightness: actionBound,
       onPressUiToggle: actionBound,
+      settle: actionBound,
       create: actionBound,
       onPressConfirm: actionBound,
       onPressConfirmEdit: actionBound,
@@ -154,9 +157,15 @@ export class SceneDraft {
     await this.onSelected((device) => device.output.onPressUiToggleDevice());
   }
 
+  /** Once the light that was chosen for the devices has left the phone: until then they show, and would keep, another. */
+  async settle(): Promise<void> {
+    await Promise.all([this.sending, ...this.uiSelectedDevices.map(({ output }) => output.light.settled)]);
+  }
+
   /** Stores the new scene, and tells nobody. Without room for it on the phone there is none, and this rejects. */
-  create(): Promise<void> {
-    return storeOrUndo(() => this.scene.ctx.network.store(), this.add());
+  async create(): Promise<void> {
+    await this.settle();
+    await storeOrUndo(() => this.scene.ctx.network.store(), this.add());
   }
 
   /** Creates the scene of what the selected devices show. */
@@ -210,6 +219,8 @@ export class SceneDraft {
   }
 
   private async onSelected(change: (device: Device) => Promise<void>): Promise<void> {
-    await Promise.all(this.uiSelectedDevices.map(change));
+    const changes = this.uiSelectedDevices.map(change);
+    this.sending = Promise.allSettled(changes);
+    await Promise.all(changes);
   }
 }

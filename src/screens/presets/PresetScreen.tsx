@@ -11,6 +11,7 @@ import { AppBarContent } from '@/ui/screen/AppBarContent';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
+import { useSave } from '@/ui/screen/useSave';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { HeaderButtonsPresetViewController } from './HeaderButtonsPresetViewController';
@@ -19,7 +20,8 @@ import { PresetView } from './PresetView';
 /** The page of a light preset. */
 export const PresetScreen = presetPage('PresetScreen', ({ preset }) => {
   const { t } = useTranslation();
-  const { navigate } = useRootSettingsNavigation();
+  const { navigate, isFocused } = useRootSettingsNavigation();
+  const { isSaving, save } = useSave();
   const name = useSceneName(preset);
   const isConnected = useIsNetworkConnected() ?? false;
   useEffect(() => {
@@ -31,9 +33,9 @@ export const PresetScreen = presetPage('PresetScreen', ({ preset }) => {
       void endTrial();
     };
   }, [preset]);
-  const save = () => {
+  const tellDevices = () => {
     void preset.light.onPressSaveToDevices();
-    navigate('PresetProgressScreen', { presetId: preset.id });
+    if (isFocused()) navigate('PresetProgressScreen', { presetId: preset.id });
   };
   return (
     <ScreenWithCustomAppBar
@@ -45,7 +47,12 @@ export const PresetScreen = presetPage('PresetScreen', ({ preset }) => {
       ScreenOverlayContent={<NetworkToastViewController />}
       ScreenFooterComponent={
         (preset.members.openWork || preset.light.hasChanges) && (
-          <BottomButton justifyContent="center" disabled={!isConnected} onPress={save}>
+          <BottomButton
+            justifyContent="center"
+            disabled={!isConnected}
+            loading={isSaving}
+            onPress={() => void save(preset.light.settle, tellDevices)}
+          >
             {t(tk.settings.presets.light_settings.save)}
           </BottomButton>
         )

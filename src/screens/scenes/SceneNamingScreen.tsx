@@ -9,11 +9,11 @@ import { SceneNamingInputViewController } from './SceneNamingInputViewController
 /** The last step to a new scene: its name and its symbol. */
 export const SceneNamingScreen = scenePage('SceneNamingScreen', ({ scene }) => {
   const { t } = useTranslation();
-  const { navigate } = useRootSceneNavigation();
-  const { save } = useSave();
+  const { navigate, isFocused } = useRootSceneNavigation();
+  const { isSaving, save } = useSave();
   const tellDevices = () => {
     void scene.draft.onPressConfirm();
-    navigate('SceneLoadingScreen', { sceneId: scene.id });
+    if (isFocused()) navigate('SceneLoadingScreen', { sceneId: scene.id });
   };
   return (
     <SceneNamingInputViewController
@@ -22,6 +22,7 @@ export const SceneNamingScreen = scenePage('SceneNamingScreen', ({ scene }) => {
         label: t(tk.scene.management.create),
         testID: testIds.scene.creation.next,
         ios: { label: t(tk.common.next), testID: testIds.header.next },
+        loading: isSaving,
         onPress: () => void save(scene.draft.create, tellDevices),
       }}
     />
