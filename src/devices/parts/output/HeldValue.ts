@@ -44,6 +44,11 @@ export class HeldValue<Value extends object> {
     );
   }
 
+  /** Resolves when all that somebody has asked of the light has been sent, or could not be. */
+  get settled(): Promise<void> {
+    return this.lastMessage;
+  }
+
   /**
    * Whatever is pressed beside the slider counts from where the finger has let go, and from what the press before it has
    * made of the light.

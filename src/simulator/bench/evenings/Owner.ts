@@ -80,8 +80,8 @@ interface Account {
 export class Owner {
   /** What is being done with a device, and has to be done again if the app ends meanwhile. */
   redo: (() => Promise<void>) | undefined;
-  /** After which lamps were on that somebody had switched off, or the other way round. */
-  readonly vainTaps: string[] = [];
+  /** Lights that were soon seen not to be as somebody has asked for. */
+  readonly complaints: string[] = [];
   private isAppOpen = true;
   /** Chosen for controls that nobody woke, by device and button. */
   private readonly wishes = new Map<string, Pick<DeviceModule, 'target' | 'sceneChoice'>>();
@@ -380,16 +380,32 @@ export class Owner {
   async makeScene(name: string, members: readonly Device[], lightness: number): Promise<string> {
     const scene = this.app.network.sceneStore.createScene();
     scene.draft.selection.choose(members);
-    await scene.draft.onEndSetLightness(lightness);
     scene.draft.onChangeSceneName(name);
-    return this.follow(scene.draft.onPressConfirm(), () => scene.members.process);
+    return this.saveLight(scene, lightness, scene.draft.onPressConfirm);
   }
 
   async changeScene(scene: Scene, members: readonly Device[], lightness: number): Promise<string> {
     scene.draft.loadSelection();
     scene.draft.selection.choose(members);
-    await scene.draft.onEndSetLightness(lightness);
-    return this.follow(scene.draft.onPressConfirmEdit(), () => scene.members.process);
+    return this.saveLight(scene, lightness, scene.draft.onPressConfirmEdit);
+  }
+
+  /** Taps "Save" as soon as the light is picked. */
+  private async saveLight(scene: Scene, lightness: number, save: () => Promise<void>): Promise<string> {
+    const { draft, members } = scene;
+    let isPicked = true;
+    draft.onEndSetLightness(lightness).catch(() => {
+      isPicked = false;
+    });
+    await draft.settle();
+    const end = save();
+    const lamps = draft.uiSelectedDevices.filter(({ isLightness }) => isPicked && isLightness);
+    for (const lamp of lamps) {
+      const [level = 0] = scene.deviceSettings[lamp.id]!.sceneValue;
+      if (Math.abs(level / 0xffff - lightness) > 0.01)
+        this.complaints.push(`${lamp.name} keeps ${level} for ${scene.name}, not ${lightness}`);
+    }
+    return this.follow(end, () => members.process);
   }
 
   async recall(scene: Scene): Promise<void> {
@@ -401,7 +417,8 @@ export class Owner {
   }
 
   async changePreset(preset: PresetScene, lightness: number): Promise<string> {
-    preset.light.onSetLightnessFinish(lightness);
+    void preset.light.onSetLightnessFinish(lightness);
+    await preset.light.settle();
     return this.follow(preset.light.onPressSaveToDevices(), () => preset.members.process);
   }
 

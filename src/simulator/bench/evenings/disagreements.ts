@@ -24,7 +24,7 @@ export function disagreements(owner: Owner, home: Simulator, plans: StrangersPla
   const expected = new Set(network.bleMeshLibrary.perhapsJoinedDevices.map(({ address }) => address));
   return [
     ...owner.unwantedChoices,
-    ...owner.vainTaps,
+    ...owner.complaints,
     ...members
       .filter(({ address }) => !known.has(address!) && !expected.has(address!))
       .map(({ name }) => `${name} is a member, and the app doesn't know it`),

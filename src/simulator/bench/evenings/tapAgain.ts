@@ -54,7 +54,7 @@ export async function tapAgain(
   const heard = messages.slice(messages.lastIndexOf(latest!) + 1);
   const shallBeLit = wasLit === (taps.length % 2 === 0);
   if (couldTell && canTell() && !heard.some((message) => isOther(message, phone)) && isLit() !== shallBeLit)
-    owner.vainTaps.push(`${name} is ${shallBeLit ? 'off' : 'on'}, and somebody has tapped it otherwise`);
+    owner.complaints.push(`${name} is ${shallBeLit ? 'off' : 'on'}, and somebody has tapped it otherwise`);
 }
 
 function hardwareOf({ node }: Device, home: Simulator) {
