@@ -3,6 +3,7 @@ import { getFirmwareVersion, getLatestFirmware, getOtaNotSupported } from '@/cat
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { RemoteControls } from '@/devices/families/remotes/RemoteControls';
 import type { Device } from '@/devices/model/Device';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import type { Comeback, SimulatedDevice } from '../../home/SimulatedDevice';
 import type { Simulator } from '../../home/Simulator';
 import type { Chance } from './Chance';
@@ -219,8 +220,10 @@ export const deedsOfOwner = {
     const act = () => {
       // Only a channel with a group offers its buttons.
       const { modules } = remote!.controls;
-      const module = modules.find(({ held }) => held?.type === 'group') ?? modules[channel % modules.length]!;
-      if (module.held?.type !== 'group') return 'has no group';
+      const hasGroup = ({ held }: DeviceModule) =>
+        held?.type === 'group' && owner.app.network.groupStore.findGroupById(held.groupId) !== null;
+      const module = modules.find(hasGroup) ?? modules[channel % modules.length]!;
+      if (!hasGroup(module)) return 'has no group';
       soon(() => hardwareOf(remote!, home).wake());
       const choose = () => module.chooseButtonScene(position, scene!.sceneNumber);
       return owner.setButton(remote!, modules.indexOf(module), choose, leavesAfter);
