@@ -53,9 +53,9 @@ test('a home with one lamp belongs to whoever looks at the app, and to work unti
   expect(connected()).toEqual([true, false]);
 });
 
-/** Ben has the one lamp, and a phone that holds up the timers of an app that was left. */
-async function atHomeWithBen() {
-  const ann = await openBench({ devices: [LAMP] });
+/** Ben has one of the lamps, and a phone that holds up the timers of an app that was left. */
+async function atHomeWithBen(lamps = 1) {
+  const ann = await openBench({ devices: Array.from({ length: lamps }, () => LAMP) });
   const ben = await ann.invite('Ben');
   holdTimers('Ben', ben.phone);
   ann.phone.appState.set('background');
@@ -78,6 +78,24 @@ test('a phone that holds up the timers of an app that was left lets go of its la
   ben.phone.appState.set('active');
   ann.phone.appState.set('background');
   await when(() => ben.network.link.isConnected, { timeout: 40_000 });
+});
+
+test('such a phone takes no lamp later on for a question that nobody waits for any more', async () => {
+  const { ann, ben } = await atHomeWithBen(2);
+  const [lamp, neighbour] = ann.hardware;
+  lamp!.peripheral.reset();
+  const modules = '../../simulator/simulator?phone=Ben';
+  const { radio } = (await import(modules)).simulator;
+  const connect = vi.spyOn(radio, 'connect').mockReturnValueOnce(new Promise(() => {}));
+  await installer(ben).choose(lamp!, 'Hall');
+  await pass(1000);
+  expect(connect).toHaveBeenCalledOnce();
+  ben.phone.appState.set('background');
+  neighbour!.power(false);
+  await pass(10_000);
+  neighbour!.power(true);
+  await pass(5000);
+  expect(neighbour!.antenna.hasLink).toBe(false);
 });
 
 test.each([

@@ -35,6 +35,8 @@ export function releaseLinkInBackground(
         (network) => network?.link.release(),
         { fireImmediately: true },
       );
+      // A search that nobody waits for would connect whenever it hears a lamp: the timers that end it may stand still.
+      if (!work.isOngoing) networkStore.networkActive?.deviceStore.returning.rollCall.stop();
       // Who sets up a device leaves the connection to it open, however that has ended.
       const isLeft = !work.isOngoing && !connectionManager.isDisconnecting;
       if (isLeft) void connectionManager.disconnectAsync();
