@@ -87,6 +87,17 @@ test('a device at work is heard through its only neighbour, which refuses the fi
   expect(await rollCall.hasLeft(node)).toBe(false);
 });
 
+test('a device at work is heard through the lamp that has worked, whoever else was heard before', async () => {
+  const { lamp, nodes, rollCall, hardware, find, provisionStore } = await garden(4, hang);
+  hardware[4]!.reach = 'by devices';
+  // As while the phone is connected to it.
+  lamp.power(false);
+  await find(simulator.add(LAMP));
+  provisionStore.onStopScan();
+  lamp.power(true);
+  expect(await rollCall.hasLeft(nodes[4]!)).toBe(false);
+});
+
 test('nothing is known of a device while Android allows no search', async () => {
   const { node, rollCall } = await garden(1, (link) => link());
   const stops = Array.from({ length: 5 }, () => simulator.radio.scan({ found: () => {}, failed: () => {} }));

@@ -46,6 +46,8 @@ const DEFAULT_RETRIES = 2;
 const DEFAULT_TIMEOUT = 30_000;
 /** Whoever shows a new id each time must not keep the phone busy for ever. */
 const MOST_PROXIES = 20;
+/** Milliseconds for proxies that have worked, in any hurry: there may be no time to try all others. */
+const HEAD_START = 600;
 /** A proxy that drops the link at the first message doesn't last so many milliseconds. */
 const HAS_WORKED = 500;
 
@@ -268,8 +270,11 @@ export class ConnectionTask {
       hurry = 0,
     } = this.connectionOptions;
     const { scanStore, proxies } = this.ctx;
-    const waitFor = (peripheral: Peripheral) =>
-      proxies.waitFor(peripheral, connectionErrorCounter > 0) - hurry;
+    const isSecondSearch = connectionErrorCounter === 1;
+    const waitFor = (peripheral: Peripheral) => {
+      const wait = proxies.waitFor(peripheral, connectionErrorCounter > 0);
+      return Math.max(wait - hurry, isSecondSearch ? Math.min(wait, HEAD_START) : 0);
+    };
     const scanTask = scanStore.scanTaskForTarget(
       target.type === 'network' ? { ...target, waitFor } : target,
       'scan task for connection task',
@@ -279,10 +284,12 @@ export class ConnectionTask {
     this.scanSubscription = subscription;
     this.setState({ type: 'scanning', taskState: scanTask.scanState });
     subscription.add(scanTask.rxState.pipe(skip(1)).subscribe((state) => this.handleScanState(state)));
-    // If he can't be reached, he may have gone. Other proxies cost none of the few searches that Android allows.
+    // If he can't be reached, he may have gone, and a proxy that has worked may be back. After that, others cost none of
+    // the few searches that Android allows.
+    const isHeardEnough = connectionErrorCounter === 0 || (target.type === 'network' && !isSecondSearch);
     scanTask.start({
       includeConnected,
-      includeHeard: includeHeard && (connectionErrorCounter === 0 || target.type === 'network'),
+      includeHeard: includeHeard && isHeardEnough,
       duration,
     });
   }
