@@ -25,10 +25,12 @@ export function holdTimers(name: string, { appState }: Pick<SimulatedPhone, 'app
   };
   const holding = (start: (act: () => void, time?: number) => Timer) => (act: () => void, time?: number) => {
     if (!isOfApp()) return start(act, time);
-    const timer = start(() => {
+    const hold = () => {
       if (Date.now() < holdsFrom) act();
       else held.set(timer, act);
-    }, time);
+    };
+    // The clock would stand still while one of 0 milliseconds is held that repeats itself.
+    const timer = start(hold, time || 1);
     return timer;
   };
   const stop = (end: (timer: Timer) => void) => (timer: Timer) => {
