@@ -37,8 +37,9 @@ export async function tapAgain(
     // Schedules act with the minute.
     Math.abs(new Date().getSeconds() - 30) < 20;
   const isLit = () => lamps.some((lamp) => isOn(lamp, home));
+  const latest = home.log.messages.at(-1);
   await pause(TIME_TO_LOOK);
-  const [couldTell, wasLit, latest] = [canTell(), isLit(), home.log.messages.at(-1)];
+  const [couldTell, wasLit] = [canTell(), isLit()];
   const failures: unknown[] = [];
   const tap = () => press().catch((error) => void failures.push(error));
   const taps = [tap()];
