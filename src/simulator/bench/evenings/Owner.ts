@@ -393,13 +393,13 @@ export class Owner {
   /** Taps "Save" as soon as the light is picked. */
   private async saveLight(scene: Scene, lightness: number, save: () => Promise<void>): Promise<string> {
     const { draft, members } = scene;
-    let isPicked = true;
-    draft.onEndSetLightness(lightness).catch(() => {
-      isPicked = false;
-    });
+    const isPicked = draft.onEndSetLightness(lightness).then(
+      () => true,
+      () => false,
+    );
     await draft.settle();
     const end = save();
-    const lamps = draft.uiSelectedDevices.filter(({ isLightness }) => isPicked && isLightness);
+    const lamps = (await isPicked) ? draft.uiSelectedDevices.filter(({ isLightness }) => isLightness) : [];
     for (const lamp of lamps) {
       const [level = 0] = scene.deviceSettings[lamp.id]!.sceneValue;
       if (Math.abs(level / 0xffff - lightness) > 0.01)
