@@ -322,7 +322,8 @@ export class Schedule {
     process.onPassEnd = () => {
       this.setProcessDone(process);
       // Also if some have yet to be told: the others may have given back registers.
-      this.ctx.scheduleStore.upkeep.didChange();
+      const hasToldSome = process.done || process.tasks.some(({ state }) => state === 'done');
+      if (hasToldSome) this.ctx.scheduleStore.upkeep.didChange();
     };
   }
 

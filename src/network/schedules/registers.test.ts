@@ -3,6 +3,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
+import { GroupId } from '@/mesh/formats/schedule';
 import {
   EveryDay,
   EveryMonthByAll,
@@ -191,6 +192,37 @@ test('a full lamp follows once there is room, though another one has yet to give
   await when(() => evening.fullDevices.length === 1);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(planned()).toContain('20:00 on');
+});
+
+test('a full lamp that another phone has told something else is left alone after some questions', async () => {
+  const { network, device, lamp, write, simulator } = await open();
+  const group = network.groupStore.createGroup();
+  await group.draft.create();
+  group.members.enlist(device);
+  await group.members.tell();
+  const target = { groupId: GroupId.make(group.id), action: { type: SCHEDULE_ACTION.TURN_ON } } as const;
+  const morning = await makeSchedule(network, { name: 'Morning', start: at('7:00'), target });
+  for (const index of THIRTEEN)
+    await makeSchedule(network, { name: `Schedule ${index}`, start: at('10:00') });
+  await write(0, 14, 15);
+  group.members.dismiss(device);
+  await group.members.tell();
+  await when(() => !morning.process!.running);
+  const longer = planFor(network, { start: at('7:00'), end: at('8:00'), target });
+  network.scheduleStore.updateSchedule(morning, longer);
+  await when(() => !morning.process!.running);
+  let questions = 0;
+  simulator.accident = (message) => {
+    if (message.startsWith('SchedulerGet')) questions += 1;
+    // No time would pass as long as it is asked.
+    if (questions > 20) lamp.power(false);
+    return undefined;
+  };
+  group.members.enlist(device);
+  await group.members.tell();
+  await vi.advanceTimersByTimeAsync(10_000);
+  simulator.accident = () => undefined;
+  expect([morning.fullDevices, lamp.isPowered]).toEqual([[device], true]);
 });
 
 test('a start whose end another phone has written over is deleted, too, if somebody asks for it again', async () => {
