@@ -17,7 +17,14 @@ export async function bringToDevices(network: Network): Promise<void> {
   const devices = deviceStore.devices.filter(({ node }) => !node.needsNewSetup);
   await regroup(devices, groupStore.groups, ONE_ROUND).process();
   await groupStore.finishDeletions();
-  for (const { process } of scheduleStore.scheduleList) {
+  for (const schedule of scheduleStore.scheduleList) {
+    const { process } = schedule;
+    if (process?.running) {
+      // Some have joined a group just now, and are being told already: the others come along.
+      const open = scheduleStore.openOn(scheduleStore.scheduledDevices, [schedule]);
+      scheduleStore.tell(open, new Map([[schedule, process.outstandingDevices]]));
+      continue;
+    }
     if (!process?.canceled) continue;
     process.setMaxRetries(ONE_ROUND);
     await process.resume();

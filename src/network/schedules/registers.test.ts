@@ -321,6 +321,24 @@ test('a lamp without room for all of a schedule that comes back with another pho
   expect(device!.schedules.scheduleRegisters.filter(({ state }) => state !== 'set')).toEqual([]);
 });
 
+test('after an import, lamps hear of a schedule that they have missed, though another one joins a group first', async () => {
+  const { network, hardware, deviceStore, ...app } = await open(2);
+  const group = network.groupStore.createGroup();
+  await group.draft.create();
+  for (const lamp of hardware) lamp.power(false);
+  const { scheduleStore } = network;
+  const schedule = scheduleStore.findScheduleById(scheduleStore.addSchedule(planFor(network)))!;
+  await when(() => schedule.process!.problem);
+  schedule.process!.cancel();
+  group.members.enlist(deviceStore.realDevices[0]!);
+  await group.members.tell(0);
+  const file = await shareNetwork(app);
+  for (const lamp of hardware) lamp.power(true);
+  await openNetworkFile(app, file, false);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(hardware.map(plannedIn)).toEqual([['22:00 on'], ['22:00 on']]);
+});
+
 test('two people who plan at the same moment, for the same time, have an entry each', async () => {
   const ann = await open(2);
   const ben = await ann.invite('Ben');
