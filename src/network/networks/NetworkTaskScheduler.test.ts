@@ -102,6 +102,19 @@ test('the app shows what a schedule does just after a new connection', async () 
   expect(await shown()).toEqual([true, true, true]);
 });
 
+test('the app shows what lamps do by a schedule of which they have yet to hear that it is off', async () => {
+  const { shown, turn, network, simulator } = await open();
+  await turn('TURN_ON', new Time(new Date().getHours(), new Date().getMinutes() + 2));
+  simulator.accident = (message) =>
+    message.startsWith('SchedulerActionSet') ? 'lose the message' : undefined;
+  const [schedule] = network.scheduleStore.scheduleList;
+  schedule!.toggle();
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  schedule!.process!.cancel();
+  await vi.advanceTimersByTimeAsync(2 * 60_000 - (Date.now() % 60_000));
+  expect(await shown()).toEqual([true, true, true]);
+});
+
 test('a lamp without power is said to be silent as soon as somebody taps on it, until it has power again', async () => {
   const { shown, deviceStore, hardware } = await open();
   const tap = () => deviceStore.realDevices[1]!.output.onPressUiToggleDevice();

@@ -137,13 +137,16 @@ export class NetworkTaskScheduler {
     const { scheduleStore } = this.network;
     for (const { entries } of scheduleStore.scheduleList) {
       for (const entry of entries) {
-        const { hour, minute, transitionTime } = entry.scheduleRegister;
-        const isDue = isActive(entry) && fits(hour, now.getHours(), 23) && fits(minute, now.getMinutes(), 59);
-        const fade = Transition.milliseconds(transitionTime);
-        // Some have left its target, and were silent when they were to forget it.
+        const { hour, minute, second, transitionTime } = entry.scheduleRegister;
+        const isDue = fits(hour, now.getHours(), 23) && fits(minute, now.getMinutes(), 59);
+        const time = (second > 59 ? 0 : 1000 * second) + (Transition.milliseconds(transitionTime) ?? 0);
+        // Some have left its target, or have yet to hear that it is off.
         const holders = () =>
-          scheduleStore.scheduledDevices.filter(({ schedules }) => schedules.scheduleInfo(entry));
-        if (isDue) this.states.expectChange(`schedule ${entry.id}`, holders, fade);
+          scheduleStore.scheduledDevices.filter(({ schedules }) => {
+            const info = schedules.scheduleInfo(entry);
+            return info && (isActive(entry) || info.state !== 'set');
+          });
+        if (isDue) this.states.expectChange(`schedule ${entry.id}`, holders, time);
       }
     }
   }
