@@ -203,7 +203,7 @@ export class NetworkLink {
    * belongs together is one call: the next command ends the repetition.
    */
   async command(...orders: readonly Order[]): Promise<void> {
-    const outputs = orders.flatMap(([, address]) => this.devicesAt(address)).map(({ output }) => output);
+    const outputs = orders.flatMap((order) => this.devicesChangedBy(order)).map(({ output }) => output);
     for (const output of outputs) output.noteCommand();
     try {
       await sendRepeatedly(this.network, orders);
@@ -226,10 +226,14 @@ export class NetworkLink {
     else this.network.logger.error('received access message from unknown node', encodeAddress(source));
   }
 
-  private devicesAt(address: number): Device[] {
-    const { groupStore, deviceStore } = this.network;
+  /** A scene is recalled in the whole home, and changes its members alone. */
+  private devicesChangedBy([command, address]: Order): Device[] {
+    const { groupStore, deviceStore, sceneStore } = this.network;
     const group = groupStore.findGroupAt(address);
-    return group?.members.actuators ?? deviceStore.nodes.flatMap((node) => node.devicesAt(address));
+    const listeners = group?.members.devices ?? deviceStore.nodes.flatMap((node) => node.devicesAt(address));
+    if (!('sceneNumber' in command)) return group?.output.switchedDevices ?? listeners;
+    const scene = sceneStore.findSceneByNumber(Number(command.sceneNumber));
+    return listeners.filter((device) => scene?.members.has(device));
   }
 
   private setConnectionTask(task: ConnectionTask | null): void {

@@ -90,6 +90,24 @@ test('lamps that somebody changes while a preset is tried out stay as they are',
   ]);
 });
 
+test('only the lamps of a scene that somebody recalls stay as they are when a trial ends', async () => {
+  const { network, deviceStore, outputs, simulator } = await openBench({ devices: [LAMP, LAMP, LAMP] });
+  simulator.air.delay = () => 60;
+  const { light } = network.sceneStore.presetScenes[1]!;
+  const reading = network.sceneStore.createScene();
+  reading.draft.selection.choose(deviceStore.realDevices.slice(0, 1));
+  await reading.draft.onEndSetLightness(0.2);
+  await reading.draft.onPressConfirm();
+  await network.groupStore.allGroup!.output.light.release({ lightness: 0.5 });
+  await light.onSetLightnessFinish(0.9);
+  await vi.advanceTimersByTimeAsync(1000);
+  const hasEnded = light.endTrial();
+  await vi.advanceTimersByTimeAsync(100);
+  await reading.onPressRecall();
+  await hasEnded;
+  expect(await outputs()).toMatchObject([{ lightness: 13107 }, { lightness: 32768 }, { lightness: 32768 }]);
+});
+
 test('lamps keep a preset that was chosen after it was tried out, and what they do before the next trial', async () => {
   const { network, deviceStore, outputs } = await openBench({ devices: [LAMP] });
   const dimmed = network.sceneStore.presetScenes[1]!;

@@ -11,6 +11,7 @@ const LAMP = 'com.orvanta.led.white';
 const TUNABLE = 'de.rozize.zen';
 const COLOUR = 'com.generic.led.rgb';
 const SOCKET = 'com.orvanta.socket.actuator';
+const CURTAIN = 'de.jung.inset.curtain';
 
 async function openScene(devices: readonly DeviceType[]) {
   const bench = await openBench({ devices });
@@ -184,6 +185,21 @@ test.each(['LightLightnessSet', 'SceneStore'] as const)(
     expect([statuses(scene), await outputs()]).toMatchObject(['completed', [{ lightness: 32768 }]]);
   },
 );
+
+test('a curtain that stores a scene returns to where it was, though somebody turns its room off meanwhile', async () => {
+  const { deviceStore, hardware, network, outputs, scene } = await openScene([CURTAIN]);
+  const [curtain] = deviceStore.realDevices;
+  scene.members.enlist(curtain!, [0xffff, 2700]);
+  const mend = hardware[0]!.fail({ does: 'lose the message', message: 'SceneStore' });
+  void scene.onPressRetry();
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(await outputs()).toMatchObject([{ isOn: true }]);
+  scene.members.process.cancel();
+  await network.groupStore.defaultRoom!.output.onPressToggleGenericOnOff();
+  mend();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect([statuses(scene), await outputs()]).toMatchObject(['completed', [{ isOn: false }]]);
+});
 
 test('a new scene leaves out lamps that hold as many as they can, or will once they are heard again', async () => {
   const { deviceStore, scene, sceneStore } = await openScene([LAMP, LAMP, LAMP]);
