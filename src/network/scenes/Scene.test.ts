@@ -156,6 +156,18 @@ test.each<[string, (scene: Scene) => Promise<void>]>([
   },
 );
 
+test('a scene that is saved as soon as it is edited keeps the light of a lamp that lacks it, however slow the phone is', async () => {
+  const { deviceStore, scene, simulator } = await openScene([LAMP, LAMP]);
+  await scene.draft.onPressConfirm();
+  const [late] = deviceStore.realDevices;
+  scene.members.enlist(late!, [13107]);
+  simulator.radio.confirmations = [1000];
+  scene.draft.beginEdit();
+  await scene.draft.settle();
+  await scene.draft.onPressConfirmEdit();
+  expect(scene.deviceSettings[late!.id]).toMatchObject({ status: 'completed', sceneValue: [13107] });
+});
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);

@@ -206,7 +206,9 @@ export class SceneDraft {
   private async bringBackLight(): Promise<void> {
     const { members, deviceSettings } = this.scene;
     const late = members.devices.filter(({ id }) => deviceSettings[id]!.status === 'pending');
-    await this.scene.onPressRecall();
+    const recall = this.scene.onPressRecall();
+    this.sending = Promise.allSettled([recall]);
+    await recall;
     await Promise.all(late.map(({ id, output }) => output.bringBack(deviceSettings[id]!.sceneValue)));
   }
 
