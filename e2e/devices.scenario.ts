@@ -8,6 +8,7 @@ import { Finger, middleOf } from './Finger';
 
 const LAMP = 'de.rozize.zen';
 const BUTTONS = 'com.orvanta.wallswitch';
+const DETECTOR = 'de.jung.sensor.motion.1m';
 const { menu, ...actions } = testIds.device.actions;
 
 /** One type of each kind. EnOcean switches appear when somebody teaches them in. */
@@ -97,6 +98,16 @@ test('a name that is longer than people can type is changed, not cut off', async
   await expect(field).toHaveValue('Reading lamp behind the sofe');
   await page.getByRole('button', { name: 'Save' }).tap();
   await expect(app.text('Reading lamp behind the sofe').first()).toBeVisible();
+});
+
+test('the brightness that a detector was set to is in sight, however long its name is', async ({ page }) => {
+  const app = await AppDriver.open(page, { mode: 'project' });
+  await app.furnish([DETECTOR]);
+  await app.connect();
+  await app.openDevice(DETECTOR);
+  await app.text('Advanced settings').tap();
+  await app.shows('JungSensorSettingsScreen');
+  await expect(page.getByRole('radio', { checked: true })).toBeInViewport({ ratio: 1 });
 });
 
 for (const [part, types] of chunk([...oneOfEachKind.values()], 8).entries()) {

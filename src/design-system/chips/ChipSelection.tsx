@@ -1,5 +1,12 @@
-import type { ComponentProps } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type ComponentProps, type ComponentRef, useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  type ScrollView,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { AnimatedScrollView } from '../animated/AnimatedScrollView';
 import { createViewStyle } from '../utilities/createStyle';
 import { HStack } from '../utilities/Stack';
@@ -29,6 +36,21 @@ export interface ChipSelectionProps<Value>
 
 /** Also where the row stands in the middle of its page. */
 const inSight = createViewStyle({ maxWidth: '100%' });
+/** At the window's edge: what pages leave free beside the row, and a glimpse of the next chip. */
+const MARGIN = 72;
+
+/** The row begins with the chosen chip in sight, be it the last one. Then it moves as people push it. */
+function useFirstSight() {
+  const { width } = useWindowDimensions();
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const wasSeen = useRef(false);
+  const show = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const hidden = layout.x + layout.width + MARGIN - width;
+    if (!wasSeen.current && hidden > 0) row.current?.scrollTo({ x: hidden, animated: false });
+    wasSeen.current = true;
+  };
+  return { row, show };
+}
 
 /** A row of chips to choose from. The owner keeps the choice. */
 export function ChipSelection<Value>({
@@ -42,6 +64,7 @@ export function ChipSelection<Value>({
   ...scrollViewProps
 }: ChipSelectionProps<Value>) {
   const isList = Array.isArray(selected);
+  const { row, show } = useFirstSight();
   const isActive = (value: Value) =>
     isList ? selected.includes(value) : comparator(selected as Value | undefined, value);
   return (
@@ -49,21 +72,23 @@ export function ChipSelection<Value>({
       horizontal
       role={isList ? 'group' : 'radiogroup'}
       {...scrollViewProps}
+      ref={row}
       style={inSight}
     >
       <HStack spacing={8} padding={8} style={style}>
         {selectable.map(({ label, value }, position) => (
-          <Chip
-            key={position}
-            variant="filter"
-            elevated={elevated}
-            active={isActive(value)}
-            onPress={() => onSelect(value)}
-            role={isList ? 'checkbox' : 'radio'}
-            aria-checked={isActive(value)}
-          >
-            {label}
-          </Chip>
+          <View key={position} onLayout={!isList && isActive(value) ? show : undefined}>
+            <Chip
+              variant="filter"
+              elevated={elevated}
+              active={isActive(value)}
+              onPress={() => onSelect(value)}
+              role={isList ? 'checkbox' : 'radio'}
+              aria-checked={isActive(value)}
+            >
+              {label}
+            </Chip>
+          </View>
         ))}
       </HStack>
     </AnimatedScrollView>
