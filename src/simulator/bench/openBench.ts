@@ -51,6 +51,7 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   // The test before may have moved the home ahead, and took along the alarm for what it still waits for.
   simulator.clock.advance(-simulator.clock.lead);
   simulator.log.clear();
+  simulator.accident = () => undefined;
   simulator.air.delay = undefined;
   simulator.radio.delay = () => 0;
   const document = devices && simulator.seed(devices);
