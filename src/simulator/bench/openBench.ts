@@ -24,6 +24,18 @@ const slowly = () => 40 + Math.random() * 40;
 /** Phones take less. */
 const soon = () => 10 + Math.random() * 30;
 
+/** Messages take their time, on their way from the phone as in the air, until the answer is called. */
+export function slowDown(): () => void {
+  const { air, radio } = simulator;
+  const [ofAir, ofRadio] = [air.delay, radio.delay];
+  air.delay = slowly;
+  radio.delay = soon;
+  return () => {
+    air.delay = ofAir;
+    radio.delay = ofRadio;
+  };
+}
+
 async function endAllApps() {
   for (const phone of phones.values()) phone.endApp();
   for (const phone of phones.values()) await phone.endAppAndMessages();
@@ -75,11 +87,6 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
     async outputs() {
       await vi.advanceTimersByTimeAsync(simulator.air.delay ? 500 : 50);
       return simulator.devices.map((device) => device.outputs[0]);
-    },
-    /** From now on messages take their time, as they do in a home. */
-    slowDown() {
-      simulator.air.delay = slowly;
-      simulator.radio.delay = soon;
     },
     /** The phone ends the app. */
     end: endApp,

@@ -38,9 +38,7 @@ export interface Outcome {
 /** Somebody lives through the steps of a plan, then has the home mended and finishes with the app what is open. */
 export async function live(plan: Plan): Promise<Outcome> {
   const release = fixRandomness();
-  const bench = await openBench(plan.isFormer ? {} : { devices: plan.home });
-  bench.slowDown();
-  const evening = new Evening(bench);
+  const evening = new Evening(await openBench(plan.isFormer ? {} : { devices: plan.home }));
   try {
     if (plan.isFormer) await evening.moveIn(plan.home);
     const trouble = await evening.live(plan.steps).catch((error) => [`The evening breaks off: ${error}`]);

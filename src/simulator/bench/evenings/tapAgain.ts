@@ -3,6 +3,7 @@ import type { Device } from '@/devices/model/Device';
 import { outputsOf } from '../../devices/Appliance';
 import type { LoggedMessage } from '../../home/MessageLog';
 import type { Simulator } from '../../home/Simulator';
+import { slowDown } from '../openBench';
 import type { Chance } from './Chance';
 import { elementsOf } from './disagreements';
 import type { Owner } from './Owner';
@@ -42,14 +43,16 @@ export async function tapAgain(
   const [couldTell, wasLit] = [canTell(), isLit()];
   const failures: unknown[] = [];
   const tap = () => press().catch((error) => void failures.push(error));
+  const speedUp = slowDown();
   const taps = [tap()];
   for (const wait of pauses) {
     await pause(wait);
     taps.push(tap());
   }
   await Promise.all(taps);
-  if (failures.length > 0) throw failures[0];
   await pause(TIME_TO_LOOK);
+  speedUp();
+  if (failures.length > 0) throw failures[0];
   const phone = app.network.numbers.provisionerMeshAddress.asNumber;
   const { messages } = home.log;
   const heard = messages.slice(messages.lastIndexOf(latest!) + 1);
