@@ -69,6 +69,7 @@ class PageSimulator extends Simulator {
   /** The phone is in another home, which others have brought theirs to. */
   visit(home: Simulator): void {
     home.radio.share(this.radio);
+    this.radio.travelTime = () => home.air.delay?.() ?? 0;
     this.phone.advertiser.receiver = home.hearPhone;
     this.phone.firmware.receiver = home.installFirmware;
   }

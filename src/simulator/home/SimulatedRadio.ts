@@ -28,6 +28,8 @@ export class SimulatedRadio extends MemoryRadio {
   confirmations: (number | 'lost')[] = [];
   /** How long all other messages take to leave the phone. */
   delay = () => 0;
+  /** How long a message is on its way to the device that the phone is connected to, in milliseconds. */
+  travelTime = () => 0;
   /** A phone is about to look for devices. */
   onSearch: () => void = () => {};
   /** Whether the phone's owner lets the app scan. */
@@ -86,6 +88,8 @@ export class SimulatedRadio extends MemoryRadio {
     this.onSearch();
     const connection = await super.connect(id, options);
     const write: GattConnection['write'] = async (service, characteristic, value) => {
+      const travelTime = this.travelTime();
+      if (travelTime > 0) await new Promise((resolve) => setTimeout(resolve, travelTime));
       await connection.write(service, characteristic, value);
       if (!endsMessage(value)) return;
       const delay = this.confirmations.shift() ?? this.delay();
