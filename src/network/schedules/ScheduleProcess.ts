@@ -25,6 +25,8 @@ interface ScheduleProcessContext {
   env: Env;
   /** Stores what is wanted. No device is told before. */
   savePlan(): Promise<void>;
+  /** Who has yet to hear of the schedule. */
+  openDevices(): readonly ScheduledDevice[];
   /** There is nothing to tell the device. */
   hasNoRoom(device: ScheduledDevice): boolean;
   /** Rejects unless the device does what the schedule says by then. */
@@ -120,9 +122,9 @@ export class ScheduleProcess {
     this.batch.cancel();
   }
 
-  /** The user wants it all the same. */
+  /** The user wants it all the same, also on those that were left when this process began by itself. */
   retry(): Promise<void> {
-    return this.goOnWith(this.outstandingDevices);
+    return this.goOnWith(union(this.outstandingDevices, this.ctx.openDevices()));
   }
 
   /** Without those that only the user can decide about. */

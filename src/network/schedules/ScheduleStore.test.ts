@@ -417,6 +417,21 @@ test('a lamp that joined without power follows the schedules of its group once i
   expect(held()[0]).toEqual([TURN_ON, TURN_OFF]);
 });
 
+test('who tries again while a lamp that has joined is being told reaches the others that missed the schedule, too', async () => {
+  const { plan, scheduleStore, lamps, hardware, held } = await open();
+  for (const lamp of hardware) lamp.power(false);
+  const schedule = scheduleStore.findScheduleById(scheduleStore.addSchedule(plan()))!;
+  await when(() => schedule.process!.problem);
+  schedule.process!.cancel();
+  for (const lamp of hardware) lamp.power(true);
+  scheduleStore.followMembership(lamps[0]!);
+  await schedule.process!.retry();
+  expect(held()).toEqual([
+    [TURN_ON, TURN_OFF],
+    [TURN_ON, TURN_OFF],
+  ]);
+});
+
 test('a lamp that missed how a schedule lost its end and got another start hears of both, or goes on as before', async () => {
   const { add, plan, scheduleStore, hardware, held, restart } = await open();
   const schedule = await add();

@@ -342,6 +342,7 @@ export class ScheduleStore {
     const ctx = {
       env: network.ctx.env,
       savePlan: registers.save,
+      openDevices: () => this.scheduledDevices.filter((device) => registers.isOpenOn(device, schedule)),
       hasNoRoom: (device: ScheduledDevice) =>
         isFull(device.schedules, schedule.entryIds) && registers.openOn(device, schedule).length === 0,
       tell: async (device: ScheduledDevice, attempt: Attempt) => {
