@@ -85,7 +85,7 @@ test('new lamps in a new home become a group with a scene, and all of it outlive
     await app.back();
     if (visit === 'second') break;
     await app.connect();
-    await expect(app.text(/· 2 rooms$/)).toBeVisible();
+    await expect(app.text(/ 2 rooms$/)).toBeVisible();
     await app.tap(tabBar.groups);
   }
 
