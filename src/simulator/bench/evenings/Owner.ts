@@ -566,9 +566,8 @@ export class Owner {
     while (network.networkOverview?.schedulesCheckedAt === undefined && Date.now() < end)
       await new Promise((resolve) => setTimeout(resolve, 1000));
     for (let press = 1; press <= 2; press += 1) {
-      for (const schedule of this.schedules) {
-        if (schedule.process?.outstandingDevices.length)
-          await this.follow(schedule.process.retry(), () => schedule.process!);
+      for (const { process } of this.schedules) {
+        if (process?.outstandingDevices.length) await this.follow(process.retry(), () => process);
       }
     }
   }
