@@ -436,7 +436,7 @@ test('what the cloud has begun goes on without its page, and nobody is taken els
     await app.back();
     await answer.evaluate((mend) => mend());
   };
-  await slowly('POST /self-service/registration/flows/', () => sendRegistration(app));
+  await slowly('POST /self-service/registration', () => sendRegistration(app));
   await app.shows('CloudOverviewScreen');
   const address = voiceAssistant.redirectUris[0]!;
   await app.receive(accessLink(voiceAssistant, address, 'state'));

@@ -35,7 +35,7 @@ test('an account is registered, verified by the link that was mailed, left and e
   expect(cloudStore.isLoggedIn).toBe(false);
   expect(await logIn(cloudStore, email, 'wrong')).toMatchObject(failure({ _tag: 'CloudLoginError' }));
   // The login itself says enough.
-  simulatedCloud.fail({ call: 'GET /session', does: 'refuse', times: 1 });
+  simulatedCloud.fail({ call: 'GET /sessions', does: 'refuse', times: 1 });
   expect(await logIn(cloudStore, email)).toMatchObject(SUCCESS);
   expect(cloudStore).toMatchObject({ isLoggedIn: true, isVerified: true, loggedInEmail: email });
 });
@@ -75,7 +75,7 @@ test.each(['answers late', 'never answers'])(
   'a login keeps its session when an older look-up %s',
   async (lateness) => {
     const { cloudStore, email } = await openWithAccount();
-    const answer = simulatedCloud.fail({ call: 'GET /session', does: 'hang', times: 1 });
+    const answer = simulatedCloud.fail({ call: 'GET /sessions', does: 'hang', times: 1 });
     const older = run(cloudStore.onGetUserInfo());
     linvo.endSessions();
     await logIn(cloudStore, email);
@@ -89,7 +89,7 @@ test.each(['answers late', 'never answers'])(
 
 test('a logout stays one when an older look-up answers late', async () => {
   const { cloudStore } = await openWithAccount();
-  const answer = simulatedCloud.fail({ call: 'GET /session', does: 'hang', times: 1 });
+  const answer = simulatedCloud.fail({ call: 'GET /sessions', does: 'hang', times: 1 });
   const older = run(cloudStore.onGetUserInfo());
   await run(cloudStore.logout());
   answer();
@@ -148,7 +148,7 @@ test('whoever leaves an account whose session has ended is logged out', async ()
 test('a session that the cloud has ended shows as a logout, also when that is all it says', async () => {
   const { cloudStore } = await openWithAccount();
   linvo.endSessions();
-  simulatedCloud.fail({ call: 'GET /session', does: 'lose the answer', times: 1 });
+  simulatedCloud.fail({ call: 'GET /sessions', does: 'lose the answer', times: 1 });
   expect(await runPromiseExit(cloudStore.fetchNetworks())).toMatchObject(failure({ status: 401 }));
   expect(cloudStore).toMatchObject({ isLoggedIn: false, isFetchingNetworks: false });
 });
@@ -156,7 +156,7 @@ test('a session that the cloud has ended shows as a logout, also when that is al
 test('an address that somebody types stays when an older look-up fails', async () => {
   const { cloudStore } = await openWithAccount();
   linvo.endSessions();
-  const answer = simulatedCloud.fail({ call: 'GET /session', does: 'hang', times: 1 });
+  const answer = simulatedCloud.fail({ call: 'GET /sessions', does: 'hang', times: 1 });
   const older = run(cloudStore.onGetUserInfo());
   cloudStore.onChangeEmail('grace@home');
   answer();
@@ -169,10 +169,9 @@ type Bench = Awaited<ReturnType<typeof openWithAccount>>;
 const begun: Record<string, (bench: Bench) => Effect.Effect<unknown, unknown, AppServices>> = {
   'GET /networks': ({ cloudStore }) => cloudStore.fetchNetworks(),
   'POST /networks': ({ cloudStore, network }) => cloudStore.uploadNetwork(network),
-  'POST /self-service/verification/flows/': ({ cloudStore, mail }) => cloudStore.verifyAccount(mail),
-  'POST /self-service/settings/flows': ({ cloudStore }) =>
-    cloudStore.updatePassword(PASSWORD, 'staple battery'),
-  'POST /self-service/registration/flows/': ({ cloudStore, email }) => register(cloudStore, `new.${email}`),
+  'POST /self-service/verification': ({ cloudStore, mail }) => cloudStore.verifyAccount(mail),
+  'POST /self-service/settings': ({ cloudStore }) => cloudStore.updatePassword(PASSWORD, 'staple battery'),
+  'POST /self-service/registration': ({ cloudStore, email }) => register(cloudStore, `new.${email}`),
 };
 
 test.each(Object.entries(begun))(
@@ -201,24 +200,24 @@ test.each([
 ])('what the cloud has done counts, also when its answer was %s', async (_, status) => {
   const { cloudStore, email, mail } = await openWithAccount();
   const lose = (call: string) => simulatedCloud.fail({ call, does: 'lose the answer', status, times: 1 });
-  lose('POST /self-service/verification/flows/');
+  lose('POST /self-service/verification');
   const verification = cloudStore.verifyAccount({ code: mail.code });
   expect(await runPromiseExit(verification)).toMatchObject(failure({ _tag: 'CloudNetworkError' }));
   await run(verification);
   expect(cloudStore.isVerified).toBe(true);
-  lose('POST /self-service/settings/flows/');
+  lose('POST /self-service/settings');
   const update = cloudStore.updatePassword(PASSWORD, 'staple battery');
   await run(update);
   // Nobody may have heard of it at all.
   await run(update);
-  lose('DELETE /session');
+  lose('DELETE /self-service/logout');
   await run(cloudStore.logout());
   expect(cloudStore.isLoggedIn).toBe(false);
   expect(await logIn(cloudStore, email, 'staple battery')).toMatchObject(SUCCESS);
   lose('DELETE /auth/account');
   await run(cloudStore.deleteAccount());
   expect(cloudStore.isLoggedIn).toBe(false);
-  lose('POST /self-service/registration/flows/');
+  lose('POST /self-service/registration');
   await run(register(cloudStore, email));
   await run(register(cloudStore, email));
   expect(cloudStore).toMatchObject({ isLoggedIn: true, loggedInEmail: email });

@@ -69,7 +69,7 @@ export class CloudHttp {
       const token = await this.sessions.getToken();
       if (token) {
         request.headers.set('Authorization', `Bearer ${token}`);
-        request.withCredentials = true;
+        request.withCredentials ??= true;
       }
       return request;
     });

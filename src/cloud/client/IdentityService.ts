@@ -1,3 +1,4 @@
+import type { AxiosRequestConfig } from 'axios';
 import { Effect, Schema } from 'effect';
 import type { CloudHttp } from './CloudHttp';
 
@@ -6,7 +7,7 @@ export type FlowKind = 'login' | 'registration' | 'recovery' | 'verification' | 
 
 interface FlowOptions {
   /** Apps get a session token, browsers a cookie. */
-  client?: 'app' | 'browser';
+  client?: 'api' | 'browser';
   /** Asks for the password although somebody is logged in. */
   refresh?: boolean;
 }
@@ -15,51 +16,59 @@ const SHORT = 15_000;
 /** For steps that take the service longer. */
 export const LONG = 30_000;
 
+/** The service lets nobody register who is logged in, perhaps with an account that was just left for another one. */
+const headersFor = (kind: FlowKind) => (kind === 'registration' ? { Authorization: false } : undefined);
+
 const decodeFlow = Schema.decodeUnknownEffect(Schema.Struct({ id: Schema.String }));
 
-/** Who somebody is. The token of the session goes with every request. */
+/** Who somebody is, by the self-service API of Ory Kratos. The token of the session goes with every request. */
 export class IdentityService {
   constructor(private readonly http: CloudHttp) {}
 
-  createFlow(kind: FlowKind, { client = 'app', refresh = false }: FlowOptions = {}, timeout = SHORT) {
-    const data = { client, refresh };
-    return this.http
-      .send({ method: 'post', url: this.flows(kind), data, timeout })
-      .pipe(Effect.flatMap(decodeFlow));
+  createFlow(kind: FlowKind, { client = 'api', refresh }: FlowOptions = {}, timeout = SHORT) {
+    const url = `/self-service/${kind}/${client}`;
+    return this.send({ url, headers: headersFor(kind), params: { refresh }, timeout }).pipe(
+      Effect.flatMap(decodeFlow),
+    );
   }
 
   getFlow(kind: FlowKind, id: string) {
-    return this.http.send({ url: this.flow(kind, id), timeout: SHORT }).pipe(Effect.flatMap(decodeFlow));
+    const request = { url: `/self-service/${kind}/flows`, params: { id } };
+    return this.send(request).pipe(Effect.flatMap(decodeFlow));
   }
 
   /** `refusal` tells what it means when the service doesn't accept the form. */
   submitFlow<Refusal = never>(
     kind: FlowKind,
-    id: string,
+    flow: string,
     form: object,
-    { refusal, timeout = SHORT }: { refusal?: (body: unknown) => Refusal; timeout?: number } = {},
+    { refusal, timeout }: { refusal?: (body: unknown) => Refusal; timeout?: number } = {},
   ) {
-    return this.http.send({ method: 'post', url: this.flow(kind, id), data: form, timeout }, refusal);
+    const request = { url: `/self-service/${kind}`, headers: headersFor(kind), params: { flow } };
+    return this.send({ ...request, method: 'post', data: form, timeout }, refusal);
   }
 
   getSession() {
-    return this.http.send({ url: `${this.url}/session`, timeout: SHORT });
+    return this.send({ url: '/sessions/whoami' });
   }
 
   endSession(session_token: string) {
-    const data = { session_token };
-    return this.http.send({ method: 'delete', url: `${this.url}/session`, data, timeout: SHORT });
+    return this.send({ method: 'delete', url: '/self-service/logout/api', data: { session_token } });
   }
 
-  private get url(): string {
-    return `${this.http.baseUrl}/auth-backend`;
-  }
-
-  private flows(kind: FlowKind): string {
-    return `${this.url}/self-service/${kind}/flows`;
-  }
-
-  private flow(kind: FlowKind, id: string): string {
-    return `${this.flows(kind)}/${encodeURIComponent(id)}`;
+  private send<Refusal = never>(
+    { url, timeout = SHORT, ...request }: AxiosRequestConfig,
+    refusal?: (body: unknown) => Refusal,
+  ) {
+    return this.http.send(
+      {
+        ...request,
+        url: `${this.http.baseUrl}/auth-backend${url}`,
+        timeout,
+        // Phones would add what the service has set before, and it refuses forms of apps that come with a cookie.
+        withCredentials: false,
+      },
+      refusal,
+    );
   }
 }

@@ -7,7 +7,9 @@ import {
   CloudSessionError,
   CloudVerificationError,
   hasSessionEnded,
+  isGone,
   isUnanswered,
+  isUnknownSession,
   CloudRegistrationFormErrorReason as Reason,
 } from './errors';
 import { IdentityService, LONG } from './IdentityService';
@@ -45,9 +47,26 @@ const userOf = (session: unknown) =>
   });
 const decodeVerification = Schema.decodeUnknownEffect(Schema.Struct({ state: Schema.String }));
 
+const decodeNextSteps = Schema.decodeUnknownOption(
+  Schema.Struct({ continue_with: Schema.Array(Schema.Unknown) }),
+);
+const decodeVerificationStep = Schema.decodeUnknownOption(
+  Schema.Struct({
+    action: Schema.Literal('show_verification_ui'),
+    flow: Schema.Struct({ id: Schema.String }),
+  }),
+);
+
+function verificationFlowIn(answer: unknown): string | undefined {
+  const steps = Option.getOrUndefined(decodeNextSteps(answer))?.continue_with ?? [];
+  return steps.flatMap((step) => Option.toArray(decodeVerificationStep(step)))[0]?.flow.id;
+}
+
 /** Accounts and who is logged in. Forgotten passwords are the matter of a page of the cloud. */
 export class LinvoMeshCloudAuth {
   private readonly identity: IdentityService;
+  /** The form that was opened for whoever has registered. A mailed code counts in no other one. */
+  private verificationFlow?: string;
 
   constructor(
     private readonly http: CloudHttp,
@@ -132,7 +151,7 @@ export class LinvoMeshCloudAuth {
     return Effect.gen({ self: this }, function* () {
       const { session_token } = yield* this.getSession();
       yield* this.identity.endSession(session_token).pipe(
-        Effect.catchIf(hasSessionEnded, () => Effect.void),
+        Effect.catchIf(isUnknownSession, () => Effect.void),
         // Had the first attempt got through, the second one hears that there is no such session.
         Effect.retry({ times: 1, while: isUnanswered }),
       );
@@ -153,13 +172,17 @@ export class LinvoMeshCloudAuth {
   verification(code: string, flowId?: string) {
     return Effect.gen({ self: this }, function* () {
       yield* this.getSession();
-      const { id } = yield* flowId === undefined
+      const known = flowId ?? this.verificationFlow;
+      const { id } = yield* known === undefined
         ? this.identity.createFlow('verification')
-        : this.identity.getFlow('verification', flowId);
+        : this.identity.getFlow('verification', known);
       const answer = yield* this.identity.submitFlow('verification', id, { method: 'code', flow: id, code });
       const { state } = yield* decodeVerification(answer);
       if (state !== 'passed_challenge') yield* new CloudVerificationError();
-    });
+    }).pipe(
+      // The form has expired, or somebody has passed it already.
+      Effect.catchIf(isGone, () => Effect.fail(new CloudVerificationError())),
+    );
   }
 
   updatePassword({ old, newPassword }: { old: Credentials; newPassword: string }) {
@@ -194,6 +217,7 @@ export class LinvoMeshCloudAuth {
 
   /** Gives what the answer says of the account. */
   private keepSession(answer: unknown, email: string, otherwise: CloudSessionError['reason']) {
+    this.verificationFlow = verificationFlowIn(answer) ?? this.verificationFlow;
     return Option.match(decodeSession(answer), {
       onSome: (session) =>
         Effect.promise(() => this.sessions.setSession(session)).pipe(

@@ -20,6 +20,11 @@ test.each([
   ],
   [{ messages: [message(4000005, 'similar, and in breaches')] }, ['password_found_in_database']],
   [{ messages: [message(4000005), message(4000005)] }, ['password_too_short', 'password_too_short']],
+  [
+    { nodes: [{ messages: [4000031, 4000032, 4000034].map((id) => message(id)) }] },
+    ['too_similar', 'password_too_short', 'password_found_in_database'],
+  ],
+  [{ messages: [message(4000028), message(4000040)] }, ['already_registered', 'not_a_valid_email']],
   [{ messages: [message(1)] }, []],
   [{ messages: null, nodes: [null, { messages: [{ id: 4000007, context: null }] }] }, ['already_registered']],
   [undefined, []],

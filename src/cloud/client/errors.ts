@@ -29,6 +29,12 @@ const UNAUTHORIZED = 401;
 export const hasSessionEnded = (failure: unknown): boolean =>
   failure instanceof CloudNetworkError && failure.status === UNAUTHORIZED;
 
+const FORBIDDEN = 403;
+
+/** The cloud ends no session that it doesn't know. */
+export const isUnknownSession = (failure: unknown): boolean =>
+  hasSessionEnded(failure) || (failure instanceof CloudNetworkError && failure.status === FORBIDDEN);
+
 const SERVER_FAILED = 500;
 
 /** The cloud may have done what it was asked for all the same: whoever stands before it only knows that it is slow. */
@@ -36,10 +42,11 @@ export const isUnanswered = (failure: unknown): boolean =>
   failure instanceof CloudNetworkError && (failure.status ?? SERVER_FAILED) >= SERVER_FAILED;
 
 const NOT_FOUND = 404;
+const GONE = 410;
 
-/** The cloud doesn't have what the request is about. */
+/** The cloud doesn't have what the request is about, or no longer. */
 export const isGone = (failure: unknown): boolean =>
-  failure instanceof CloudNetworkError && failure.status === NOT_FOUND;
+  failure instanceof CloudNetworkError && (failure.status === NOT_FOUND || failure.status === GONE);
 
 /** Anything else that went wrong with a request. */
 export class CloudUnknownError extends Data.TaggedError('CloudUnknownError')<{ err: unknown }> {}

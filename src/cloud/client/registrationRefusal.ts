@@ -20,11 +20,16 @@ function passwordReason({ context }: Message): Reason {
   return reason.includes('similar') ? Reason.TOO_SIMILAR : Reason.PASSWORD_TOO_SHORT;
 }
 
-/** By the number of the service's message. */
+/** By the number of the service's message. Its newer versions have more of them. */
 const reasons: Readonly<Record<number, (message: Message) => Reason>> = {
   4000001: () => Reason.NOT_A_VALID_EMAIL,
   4000005: passwordReason,
   4000007: () => Reason.ALREADY_REGISTERED,
+  4000028: () => Reason.ALREADY_REGISTERED,
+  4000031: () => Reason.TOO_SIMILAR,
+  4000032: () => Reason.PASSWORD_TOO_SHORT,
+  4000034: () => Reason.PASSWORD_FOUND_IN_DATABASE,
+  4000040: () => Reason.NOT_A_VALID_EMAIL,
 };
 
 /** Reads out of a refused form what is wrong with it. What it says otherwise doesn't matter. */

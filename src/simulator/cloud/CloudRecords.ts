@@ -4,6 +4,8 @@ export interface Mail {
   to: string;
   kind: 'verification' | 'recovery';
   code: string;
+  /** The form in which the code counts. */
+  flow: string;
   /** A code works once. */
   isUsed: boolean;
   /** Opens the app when it is followed on the phone. */

@@ -9,6 +9,8 @@ export interface CloudRequest {
 export interface CloudResponse {
   status: number;
   body?: unknown;
+  /** One that the phone is to keep and to send along from now on. */
+  cookie?: string;
 }
 
 /** Answers the requests that it knows. */

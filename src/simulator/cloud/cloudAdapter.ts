@@ -10,21 +10,27 @@ import type { CloudRequest, CloudResponse } from './CloudRequest';
 import type { SimulatedCloud } from './SimulatedCloud';
 
 /** Lets the HTTP client of the app reach the simulated cloud. */
-export const cloudAdapter =
-  (cloud: SimulatedCloud): AxiosAdapter =>
-  async (config) => {
+export function cloudAdapter(cloud: SimulatedCloud): AxiosAdapter {
+  /** By the site that has set them. */
+  const cookies = new Map<string, string>();
+  return async (config) => {
     const headers = Object.entries(config.headers.toJSON()).map(([name, value]) => [
       name.toLowerCase(),
       String(value),
     ]);
+    const url = new URL(axios.getUri(config));
+    // Phones keep and send them unless they are told not to.
+    const { withCredentials: handlesCookies = true } = config;
+    const known = handlesCookies ? cookies.get(url.origin) : undefined;
     const answer = await exchange(cloud, config, {
       method: (config.method ?? 'get').toUpperCase(),
-      url: new URL(axios.getUri(config)),
-      headers: Object.fromEntries(headers),
+      url,
+      headers: { ...Object.fromEntries(headers), ...(known && { cookie: known }) },
       body: config.data,
     });
     if (!answer) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
-    const { status, body } = answer;
+    const { status, body, cookie } = answer;
+    if (handlesCookies && cookie) cookies.set(url.origin, cookie);
     const response: AxiosResponse = {
       status,
       statusText: '',
@@ -36,6 +42,7 @@ export const cloudAdapter =
     const code = status < 500 ? AxiosError.ERR_BAD_REQUEST : AxiosError.ERR_BAD_RESPONSE;
     throw new AxiosError(`Request failed with status code ${status}`, code, config, undefined, response);
   };
+}
 
 /** Ends early when the client's time is up, or when nobody waits for the answer any more. */
 function exchange(

@@ -14,11 +14,17 @@ export const isPasswordOf = ({ password: { salt, hash } }: Account, password: st
 const SHORTEST = 8;
 const BREACHED = /^(?:password|12345678|qwertyui)/i;
 
-/** Why the service refuses a password for an account, in its own words. */
-export function passwordFault(password: string, email: string): string | undefined {
-  if (password.length < SHORTEST) return 'length must be >= 8';
-  if (BREACHED.test(password)) return 'it has been found in data breaches';
+export interface PasswordFault {
+  /** Of the service's message. */
+  id: number;
+  text: string;
+}
+
+/** Why the service refuses a password for an account, if it does. */
+export function passwordFault(password: string, email: string): PasswordFault | undefined {
+  if (password.length < SHORTEST) return { id: 4000032, text: 'it must have at least 8 characters' };
+  if (BREACHED.test(password)) return { id: 4000034, text: 'it has been found in data breaches' };
   const [name = ''] = email.split('@');
   const isSimilar = password.toLowerCase().includes(name.toLowerCase());
-  return isSimilar ? 'it is too similar to the identifier' : undefined;
+  return isSimilar ? { id: 4000031, text: 'it is too similar to the email address' } : undefined;
 }

@@ -9,6 +9,7 @@ export interface Call {
   body: unknown;
   /** The session token that came with the request. */
   token: string;
+  hasCookies: boolean;
 }
 
 /** By method and path, such as "GET /networks/:id". */
@@ -50,8 +51,15 @@ export function findRoute<More>(
   for (const [route, answer] of Object.entries(routes)) {
     const params = paramsOf(route, `${method} ${path}`);
     if (!params) continue;
-    const [, token = ''] = /^Bearer (.+)$/.exec(headers.authorization ?? '') ?? [];
-    return { answer, call: { params, query: url.searchParams, body: read(body), token } satisfies Call };
+    const [, bearer = ''] = /^Bearer (.+)$/.exec(headers.authorization ?? '') ?? [];
+    const call: Call = {
+      params,
+      query: url.searchParams,
+      body: read(body),
+      token: headers['x-session-token'] ?? bearer,
+      hasCookies: headers.cookie !== undefined,
+    };
+    return { answer, call };
   }
   return undefined;
 }

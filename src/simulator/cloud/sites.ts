@@ -9,7 +9,7 @@ import { ASSISTANT_URL, services } from './services';
 const newPassword = { label: 'New password', type: 'password' } as const;
 
 const save = (cloud: LinvoCloud, owner: Account | undefined, password = ''): WebPage => {
-  const fault = owner ? cloud.identity.setPassword(owner, password) : 'that is not the right proof';
+  const fault = owner ? cloud.identity.setPassword(owner, password)?.text : 'that is not the right proof';
   cloud.save();
   return fault
     ? { title: 'Not changed', text: `The password stays: ${fault}.` }
