@@ -86,7 +86,7 @@ export default {
       error: {
         title: 'Nahrání se nezdařilo',
         description: 'Brána soubor nepřijala. Zkuste to prosím znovu.',
-        unfit: 'Brána tento soubor nemůže použít. Vyberte certifikát nebo klíč ve formátu PEM.',
+        unfit: 'Brána tento soubor nemůže použít. Vyberte certifikát nebo klíč ve formátu PEM bez hesla.',
         retry_button: 'Zkusit znovu',
       },
     },

@@ -88,7 +88,8 @@ export default {
       error: {
         title: 'Upload mislykkedes',
         description: 'Din gateway modtog ikke filen. Prøv igen.',
-        unfit: 'Din gateway kan ikke bruge filen. Vælg et certifikat eller en nøgle i PEM-format.',
+        unfit:
+          'Din gateway kan ikke bruge filen. Vælg et certifikat eller en nøgle i PEM-format uden adgangskode.',
         retry_button: 'Prøv igen',
       },
     },

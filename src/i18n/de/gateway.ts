@@ -89,7 +89,7 @@ export default {
         title: 'Hochladen fehlgeschlagen',
         description: 'Das Gateway hat die Datei nicht erhalten. Bitte versuchen Sie es noch einmal.',
         unfit:
-          'Mit dieser Datei kann das Gateway nichts anfangen. Wählen Sie ein Zertifikat oder einen Schlüssel im PEM-Format.',
+          'Mit dieser Datei kann das Gateway nichts anfangen. Wählen Sie ein Zertifikat oder einen Schlüssel im PEM-Format ohne Passwort.',
         retry_button: 'Erneut versuchen',
       },
     },

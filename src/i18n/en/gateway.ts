@@ -88,7 +88,8 @@ export default {
       error: {
         title: 'Upload failed',
         description: 'The gateway did not receive the file. Please try again.',
-        unfit: "The gateway can't use this file. Choose a certificate or key in PEM format.",
+        unfit:
+          "The gateway can't use this file. Choose a certificate or key in PEM format, without a password.",
         retry_button: 'Try again',
       },
     },

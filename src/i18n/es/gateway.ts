@@ -88,7 +88,8 @@ export default {
       error: {
         title: 'Error al subir',
         description: 'El gateway no recibió el archivo. Inténtalo de nuevo.',
-        unfit: 'El gateway no puede usar este archivo. Elige un certificado o una clave en formato PEM.',
+        unfit:
+          'El gateway no puede usar este archivo. Elige un certificado o una clave en formato PEM, sin contraseña.',
         retry_button: 'Reintentar',
       },
     },

@@ -88,7 +88,8 @@ export default {
       error: {
         title: 'Lähetys epäonnistui',
         description: 'Yhdyskäytävä ei saanut tiedostoa. Yritä uudelleen.',
-        unfit: 'Yhdyskäytävä ei voi käyttää tätä tiedostoa. Valitse varmenne tai avain PEM-muodossa.',
+        unfit:
+          'Yhdyskäytävä ei voi käyttää tätä tiedostoa. Valitse varmenne tai avain PEM-muodossa ilman salasanaa.',
         retry_button: 'Yritä uudelleen',
       },
     },

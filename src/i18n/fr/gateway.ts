@@ -89,7 +89,7 @@ export default {
         title: "Échec de l'envoi",
         description: "La passerelle n'a pas reçu le fichier. Veuillez réessayer.",
         unfit:
-          'La passerelle ne peut pas utiliser ce fichier. Choisissez un certificat ou une clé au format PEM.',
+          'La passerelle ne peut pas utiliser ce fichier. Choisissez un certificat ou une clé au format PEM, sans mot de passe.',
         retry_button: 'Réessayer',
       },
     },

@@ -88,7 +88,8 @@ export default {
       error: {
         title: 'Caricamento non riuscito',
         description: 'Il gateway non ha ricevuto il file. Riprova.',
-        unfit: 'Il gateway non può usare questo file. Scegli un certificato o una chiave in formato PEM.',
+        unfit:
+          'Il gateway non può usare questo file. Scegli un certificato o una chiave in formato PEM, senza password.',
         retry_button: 'Riprova',
       },
     },

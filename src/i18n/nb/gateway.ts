@@ -88,7 +88,8 @@ export default {
       error: {
         title: 'Opplastingen mislyktes',
         description: 'Gatewayen mottok ikke filen. Prøv igjen.',
-        unfit: 'Gatewayen kan ikke bruke denne filen. Velg et sertifikat eller en nøkkel i PEM-format.',
+        unfit:
+          'Gatewayen kan ikke bruke denne filen. Velg et sertifikat eller en nøkkel i PEM-format uten passord.',
         retry_button: 'Prøv igjen',
       },
     },

@@ -88,7 +88,8 @@ export default {
       error: {
         title: 'Uploaden mislukt',
         description: 'De gateway heeft het bestand niet ontvangen. Probeer het opnieuw.',
-        unfit: 'De gateway kan dit bestand niet gebruiken. Kies een certificaat of sleutel in PEM-formaat.',
+        unfit:
+          'De gateway kan dit bestand niet gebruiken. Kies een certificaat of sleutel in PEM-formaat zonder wachtwoord.',
         retry_button: 'Opnieuw proberen',
       },
     },

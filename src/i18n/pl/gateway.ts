@@ -87,7 +87,7 @@ export default {
       error: {
         title: 'Przesyłanie nie powiodło się',
         description: 'Bramka nie odebrała pliku. Spróbuj ponownie.',
-        unfit: 'Bramka nie może użyć tego pliku. Wybierz certyfikat lub klucz w formacie PEM.',
+        unfit: 'Bramka nie może użyć tego pliku. Wybierz certyfikat lub klucz w formacie PEM bez hasła.',
         retry_button: 'Spróbuj ponownie',
       },
     },

@@ -88,7 +88,7 @@ export default {
         title: 'Falha no envio',
         description: 'O gateway não recebeu o arquivo. Tente novamente.',
         unfit:
-          'O gateway não consegue usar este arquivo. Escolha um certificado ou uma chave no formato PEM.',
+          'O gateway não consegue usar este arquivo. Escolha um certificado ou uma chave no formato PEM, sem senha.',
         retry_button: 'Tentar novamente',
       },
     },

@@ -88,7 +88,8 @@ export default {
       error: {
         title: 'Încărcarea nu a reușit',
         description: 'Gateway-ul nu a primit fișierul. Te rugăm să încerci din nou.',
-        unfit: 'Gateway-ul nu poate folosi acest fișier. Alege un certificat sau o cheie în format PEM.',
+        unfit:
+          'Gateway-ul nu poate folosi acest fișier. Alege un certificat sau o cheie în format PEM, fără parolă.',
         retry_button: 'Încearcă din nou',
       },
     },

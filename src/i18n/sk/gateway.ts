@@ -86,7 +86,7 @@ export default {
       error: {
         title: 'Nahrávanie zlyhalo',
         description: 'Brána súbor neprijala. Skúste to, prosím, znova.',
-        unfit: 'Brána tento súbor nemôže použiť. Vyberte certifikát alebo kľúč vo formáte PEM.',
+        unfit: 'Brána tento súbor nemôže použiť. Vyberte certifikát alebo kľúč vo formáte PEM bez hesla.',
         retry_button: 'Skúsiť znova',
       },
     },

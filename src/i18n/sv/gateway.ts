@@ -88,7 +88,8 @@ export default {
       error: {
         title: 'Uppladdningen misslyckades',
         description: 'Gatewayen tog inte emot filen. Försök igen.',
-        unfit: 'Gatewayen kan inte använda filen. Välj ett certifikat eller en nyckel i PEM-format.',
+        unfit:
+          'Gatewayen kan inte använda filen. Välj ett certifikat eller en nyckel i PEM-format utan lösenord.',
         retry_button: 'Försök igen',
       },
     },

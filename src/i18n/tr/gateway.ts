@@ -88,7 +88,7 @@ export default {
       error: {
         title: 'Yükleme başarısız',
         description: 'Ağ geçidi dosyayı almadı. Lütfen tekrar deneyin.',
-        unfit: 'Ağ geçidi bu dosyayı kullanamıyor. PEM biçiminde bir sertifika veya anahtar seçin.',
+        unfit: 'Ağ geçidi bu dosyayı kullanamıyor. PEM biçiminde, şifresiz bir sertifika veya anahtar seçin.',
         retry_button: 'Tekrar dene',
       },
     },

@@ -86,7 +86,7 @@ export default {
       error: {
         title: '上传失败',
         description: '网关未收到文件，请重试。',
-        unfit: '网关无法使用此文件。请选择PEM格式的证书或密钥。',
+        unfit: '网关无法使用此文件。请选择PEM格式且不带密码的证书或密钥。',
         retry_button: '重试',
       },
     },

@@ -86,7 +86,7 @@ export default {
       error: {
         title: '上傳失敗',
         description: 'Gateway沒有收到檔案，請再試一次。',
-        unfit: 'Gateway無法使用這個檔案。請選擇PEM格式的憑證或金鑰。',
+        unfit: 'Gateway無法使用這個檔案。請選擇PEM格式且沒有密碼的憑證或金鑰。',
         retry_button: '再試一次',
       },
     },

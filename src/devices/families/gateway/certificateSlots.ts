@@ -3,7 +3,8 @@ import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 const { MqttServerCertificate, MqttClientCertificate, MqttClientKey } = KvoProperty.ids;
 
 const CERTIFICATE = /-----BEGIN [A-Z0-9 ]*CERTIFICATE-----/;
-const PRIVATE_KEY = /-----BEGIN [A-Z0-9 ]*PRIVATE KEY-----/;
+/** Without a password: nobody could give it to the gateway. Both ways to encrypt a key say so at its beginning. */
+const PRIVATE_KEY = /-----BEGIN (?!ENCRYPTED)[A-Z0-9 ]*PRIVATE KEY-----(?!\s*Proc-Type: 4,ENCRYPTED)/;
 
 /** The files that an encrypted connection to a broker takes: where the gateway and the record have each. */
 export const certificateSlots = {

@@ -496,6 +496,11 @@ test('a new upload takes the place of the one that runs, and nothing of that one
 test.each([
   ['a photo', '\uFFFD\uFFFDJFIF'],
   ['a certificate in place of its key', block('CERTIFICATE')],
+  ['a key with a password', block('CERTIFICATE') + block('ENCRYPTED PRIVATE KEY')],
+  [
+    'a key that an older tool has given a password',
+    block('RSA PRIVATE KEY').replace('-\n', '-\nProc-Type: 4,ENCRYPTED\nDEK-Info: AES-256-CBC,00\n\n'),
+  ],
 ])('%s is not sent', async (_, content) => {
   const { load, simulator } = await openWithFile(content);
   simulator.log.clear();
