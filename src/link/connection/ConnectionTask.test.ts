@@ -161,6 +161,18 @@ test('a lamp at which the link hangs is left for another one', async () => {
   expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: 'VYN1210FEDCBA' } });
 });
 
+test.each<[string, ScanTarget]>([
+  ['by its id', { type: 'id', id: LAMP }],
+  ['as a node', lampTarget],
+  ['as a proxy', network],
+])('a lamp at which each link hangs, known %s, is tried three times, not for ever', async (_name, target) => {
+  const { home: around, taskFor } = await home();
+  const connect = vi.spyOn(around.radio, 'connect').mockReturnValue(new Promise(() => {}));
+  taskFor(target).task.start();
+  await pass(600_000);
+  expect(connect).toHaveBeenCalledTimes(3);
+});
+
 test('a lamp that is alone and refuses the link twice is reached the third time', async () => {
   const { home: around, taskFor } = await home();
   const refusal = new Error('Refused');
