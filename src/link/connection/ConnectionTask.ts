@@ -2,7 +2,6 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { BehaviorSubject, Subscription, skip } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
-import type { Peripheral } from '../scan/Peripheral';
 import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
 import type { ScanState } from '../scan/ScanState';
 import type { ScanStore } from '../scan/ScanStore';
@@ -16,18 +15,11 @@ import {
   connectionStateDebugDescription,
 } from './ConnectionState';
 import type { ProxyChoice } from './ProxyChoice';
+import { Retries, type RetryOptions } from './Retries';
 
 export interface ConnectionOptions
-  extends Pick<ScanOptions, 'includeConnected' | 'includeHeard' | 'duration'> {
-  /**
-   * How often a failed or lost connection is looked for anew, in the whole life of the task. A network has one more for
-   * each further proxy that fails, and gets all attempts back whenever one has worked.
-   */
-  retryCount?: number;
-  /** Whether a lost connection is looked for anew, too. Without that, the owner has to begin again. */
-  isRestored?: boolean;
-  /** Milliseconds by which the wait for better proxies is shorter. */
-  hurry?: number;
+  extends RetryOptions,
+    Pick<ScanOptions, 'includeConnected' | 'includeHeard' | 'duration'> {
   /** Milliseconds from a connect request until the task gives up. */
   timeout?: number;
   /** Milliseconds added to `timeout`. */
@@ -42,14 +34,7 @@ interface ConnectionTaskContext {
 
 const nextLogger = taskLoggers(new Logger('task:connection', { level: 'debug' }), 'con');
 
-const DEFAULT_RETRIES = 2;
 const DEFAULT_TIMEOUT = 30_000;
-/** Whoever shows a new id each time must not keep the phone busy for ever. */
-const MOST_PROXIES = 20;
-/** Milliseconds for proxies that have worked, in any hurry: there may be no time to try all others. */
-const HEAD_START = 600;
-/** A proxy that drops the link at the first message doesn't last so many milliseconds. */
-const HAS_WORKED = 500;
 
 /**
  * Brings the phone's one connection to a target and keeps it there as long as the retries last. Its owner
@@ -60,14 +45,11 @@ export class ConnectionTask {
   isCancled = false;
   readonly rxState = new BehaviorSubject<ConnectionState>(this.connectionState);
   private connectionOptions: ConnectionOptions = {};
-  private connectionErrorCounter = 0;
+  private readonly retries: Retries;
   /** The device that the task has asked for. */
   private wantedId = '';
   /** In which it has asked for the connection, or found it there; nothing while it searches. */
   private turn?: number;
-  private connectedSince = 0;
-  /** Those that could not be used, or were lost. */
-  private readonly failed = new Set<string>();
   private requiredServiceUUID?: string;
   private scanTask?: ScanTask;
   private scanSubscription = new Subscription();
@@ -88,6 +70,7 @@ export class ConnectionTask {
       overwriteState: action,
       setState: action,
     });
+    this.retries = new Retries(ctx.proxies);
     this.logger.debug(`created: ${description}`);
   }
 
@@ -119,7 +102,7 @@ export class ConnectionTask {
     const { connectionManager } = this.ctx;
     this.logger.info(`start: ${this.scanTarget.type}`, options);
     this.connectionOptions = options;
-    this.connectionErrorCounter = 0;
+    this.retries.options = options;
     this.managerSubscription.add(
       connectionManager.rxState.pipe(skip(1)).subscribe((state) => this.handleManagerState(state)),
     );
@@ -142,7 +125,7 @@ export class ConnectionTask {
   /** Looks for the target again, with all retries, after the task has given up. */
   retry(): void {
     if (this.connectionState.type !== 'idle') return;
-    this.connectionErrorCounter = 0;
+    this.retries.renew();
     this.scan();
   }
 
@@ -175,7 +158,7 @@ export class ConnectionTask {
 
   resumeWithState(state: ConnectionState): void {
     this.overwriteState(state);
-    this.connectionErrorCounter = 0;
+    this.retries.renew();
     this.retry();
   }
 
@@ -185,7 +168,7 @@ export class ConnectionTask {
   }
 
   setDisableReconnection(): void {
-    this.connectionOptions = { ...this.connectionOptions, retryCount: 0 };
+    this.retries.options = { ...this.retries.options, retryCount: 0 };
   }
 
   /** Hears of every connection of the phone, whoever asked for it. */
@@ -193,9 +176,7 @@ export class ConnectionTask {
     if (this.isOfOthers(state)) return;
     if (state.type === 'connected') {
       clearTimeout(this.timer);
-      this.connectedSince = Date.now();
-      if (state.peripheral.serviceUUID === ServiceUUID.proxy)
-        this.ctx.proxies.note(state.peripheral.id, 'worked');
+      this.retries.noteConnection(state.peripheral);
     }
     if (state.type === 'idle') this.handleEnd(state);
     else this.setState(state);
@@ -211,7 +192,7 @@ export class ConnectionTask {
   }
 
   private handleEnd(end: ConnectionState & { type: 'idle' }): void {
-    const { connectionState: state } = this;
+    const { connectionState: state, scanTarget, retries } = this;
     const isOther =
       end.reason === 'disconnect' &&
       state.type === 'connected' &&
@@ -222,76 +203,31 @@ export class ConnectionTask {
       this.setState({ type: 'idle', reason: 'error' });
       return;
     }
-    if (state.type === 'connected') this.noteLoss(state.peripheral.id);
-    else if (state.type !== 'disconnecting') this.note(this.wantedId, 'failed');
+    if (state.type === 'connected') retries.noteLoss(state.peripheral.id, scanTarget);
+    else if (state.type !== 'disconnecting') retries.noteFailure(this.wantedId);
     if (this.isCancled) {
       this.setState({ type: 'idle', reason: 'unknown' });
       this.managerSubscription.unsubscribe();
-    } else if (state.type === 'disconnecting') {
-      this.scan();
-    } else if (this.connectionErrorCounter < this.mostRetries && this.mayFollow(state)) {
-      this.connectionErrorCounter++;
+    } else if (state.type === 'disconnecting' || retries.useNext(scanTarget, state)) {
       this.scan();
     } else {
       this.setState({ type: 'idle', reason: 'error' });
     }
   }
 
-  private mayFollow({ type }: ConnectionState): boolean {
-    return type !== 'connected' || (this.connectionOptions.isRestored ?? true);
-  }
-
-  private get mostRetries(): number {
-    const { retryCount = DEFAULT_RETRIES } = this.connectionOptions;
-    const proxies = this.scanTarget.type === 'network' ? Math.min(this.failed.size, MOST_PROXIES) : 1;
-    return retryCount > 0 ? retryCount + proxies - 1 : 0;
-  }
-
-  private noteLoss(id: string): void {
-    const hasWorked = Date.now() - this.connectedSince >= HAS_WORKED;
-    if (hasWorked && this.scanTarget.type === 'network') this.connectionErrorCounter = 0;
-    this.note(id, hasWorked ? 'lost' : 'failed');
-  }
-
-  private note(id: string, outcome: 'lost' | 'failed'): void {
-    this.failed.add(id);
-    this.ctx.proxies.note(id, outcome);
-  }
-
   private scan(): void {
     this.endScan();
     this.turn = undefined;
-    const { scanTarget: target, connectionErrorCounter } = this;
+    const { scanTarget, isHeardEnough } = this.retries.searchFor(this.scanTarget);
     // Whoever was chosen from a list is known.
-    const {
-      includeConnected,
-      includeHeard = target.type === 'id',
-      duration,
-      hurry = 0,
-    } = this.connectionOptions;
-    const { scanStore, proxies } = this.ctx;
-    const isSecondSearch = connectionErrorCounter === 1;
-    const waitFor = (peripheral: Peripheral) => {
-      const wait = proxies.waitFor(peripheral, connectionErrorCounter > 0);
-      return Math.max(wait - hurry, isSecondSearch ? Math.min(wait, HEAD_START) : 0);
-    };
-    const scanTask = scanStore.scanTaskForTarget(
-      target.type === 'network' ? { ...target, waitFor } : target,
-      'scan task for connection task',
-    );
+    const { includeConnected, includeHeard = scanTarget.type === 'id', duration } = this.connectionOptions;
+    const scanTask = this.ctx.scanStore.scanTaskForTarget(scanTarget, 'scan task for connection task');
     const subscription = new Subscription();
     this.scanTask = scanTask;
     this.scanSubscription = subscription;
     this.setState({ type: 'scanning', taskState: scanTask.scanState });
     subscription.add(scanTask.rxState.pipe(skip(1)).subscribe((state) => this.handleScanState(state)));
-    // If he can't be reached, he may have gone, and a proxy that has worked may be back. After that, others cost none of
-    // the few searches that Android allows.
-    const isHeardEnough = connectionErrorCounter === 0 || (target.type === 'network' && !isSecondSearch);
-    scanTask.start({
-      includeConnected,
-      includeHeard: includeHeard && isHeardEnough,
-      duration,
-    });
+    scanTask.start({ includeConnected, includeHeard: includeHeard && isHeardEnough, duration });
   }
 
   private endScan(): void {
