@@ -1,8 +1,13 @@
+import partition from 'lodash/partition';
 import { useEffect, useReducer } from 'react';
+import { getFilterCategory } from '@/catalogue/deviceTypes';
 import { useChanges, useSimulator } from '../SimulatorContext';
 import { DeviceCard } from './DeviceCard';
 import styles from './DeviceList.module.css';
 import { type DeviceLook, lookOf } from './DeviceLook';
+
+/** Switches and sensors: what people press comes before what it acts on. */
+const comeFirst = new Set(['controller', 'sensor']);
 
 const groups: readonly { title: string; holds: (look: DeviceLook) => boolean }[] = [
   { title: 'In a network', holds: ({ isMember }) => isMember },
@@ -27,9 +32,10 @@ export function DeviceList({ wanted, added }: Props) {
     window.addEventListener('storage', drawAgain);
     return () => window.removeEventListener('storage', drawAgain);
   }, []);
-  const shown = useSimulator()
+  const found = useSimulator()
     .devices.map((device) => ({ device, look: lookOf(device) }))
     .filter(({ look }) => fits(look, wanted));
+  const shown = partition(found, ({ device }) => comeFirst.has(getFilterCategory(device.type))).flat();
   return groups.map(({ title, holds }) => {
     const members = shown.filter(({ look }) => holds(look));
     return members.length > 0 ? (
