@@ -43,6 +43,8 @@ export type Properties = { readonly [Id in KvoPropertyId]?: Property };
 /** What a person can do to a device: a button, a wheel, the space before a sensor. */
 export interface Control {
   readonly name: string;
+  /** Of a button, from the left: those of one column are below one another on the device. */
+  readonly column?: number;
   press?(): void;
   pressTwice?(): void;
   /** Until `release`. */

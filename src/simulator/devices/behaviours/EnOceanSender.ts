@@ -35,6 +35,7 @@ export class EnOceanSender implements Behaviour {
       const send = (gesture: Gesture) => () => this.send(contact, gesture);
       return {
         name,
+        column: contact < 2 ? 0 : 1,
         press: send('press'),
         pressTwice: send('pressTwice'),
         hold: send('hold'),

@@ -17,12 +17,13 @@ export class JungKey extends ClientElement implements JungProperties {
   private readonly memory: Record<number, readonly number[]>;
   readonly controls: readonly Control[];
 
-  constructor(device: Appliance, name: string) {
+  constructor(device: Appliance, name: string, column: number) {
     super(device, [GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, LIGHT_LIGHTNESS_CLIENT, SCENE_CLIENT]);
     this.memory = device.remember('key', { [KEY_MODE]: [0], [SCENE_CONFIGURATION]: [0, 0, 0, 0, 0, 0] });
     this.controls = [
       {
         name,
+        column,
         press: () => this.press(),
         hold: () => this.moveLevelBack(DIM_SPEED),
         release: () => this.stopLevel(),

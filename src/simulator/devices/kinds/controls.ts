@@ -26,7 +26,11 @@ const {
 } = ModelId.mesh;
 
 /** The first element sends what a press and a hold do, the second one the same after a short press before. */
-function button(device: Appliance, name: string): { elements: GestureElement[]; control: Control } {
+function button(
+  device: Appliance,
+  name: string,
+  column = 0,
+): { elements: GestureElement[]; control: Control } {
   const first = new GestureElement(device);
   const second = new GestureElement(device);
   let held: GestureElement | undefined;
@@ -36,6 +40,7 @@ function button(device: Appliance, name: string): { elements: GestureElement[]; 
   };
   const control: Control = {
     name,
+    column,
     press: () => first.press(),
     pressTwice: () => second.press(),
     hold: hold(first),
@@ -48,21 +53,27 @@ function button(device: Appliance, name: string): { elements: GestureElement[]; 
   return { elements: [first, second], control };
 }
 
+/** Their numbers go down each column. */
 const buttons =
-  (count: number): Part =>
+  (count: number, rows = count): Part =>
   (device) =>
-    Array.from({ length: count }, (_, index) => button(device, `Button ${index + 1}`)).flatMap(
-      ({ elements: [first, second], control }) => [[first!, { controls: [control] }], [second!]],
-    );
+    Array.from({ length: count }, (_, index) =>
+      button(device, `Button ${index + 1}`, Math.floor(index / rows)),
+    ).flatMap(({ elements: [first, second], control }) => [[first!, { controls: [control] }], [second!]]);
 
 export const pushButton = buttons(1);
 export const wallController = buttons(2);
 
 /** Has the elements of four buttons, whichever of them are there to be pressed. */
-export const wallSwitch: Part = (device, { modules = [] }) =>
-  buttons(4)(device, device.facts).map((behaviours, index) =>
-    index % 2 === 0 && !modules[index / 2] ? behaviours.filter(({ controls }) => !controls) : behaviours,
-  );
+const switchOf =
+  (rows: number): Part =>
+  (device, { modules = [] }) =>
+    buttons(4, rows)(device, device.facts).map((behaviours, index) =>
+      index % 2 === 0 && !modules[index / 2] ? behaviours.filter(({ controls }) => !controls) : behaviours,
+    );
+
+export const wallSwitch = switchOf(2);
+export const wallSwitchUS = switchOf(4);
 
 /** On a box: the elements of four buttons that stand in for a switch without a mesh radio. */
 function enoceanReceiver(device: Appliance): Behaviour[][] {

@@ -9,14 +9,17 @@ import { dimmableLight, tunableWhiteLight } from './lights';
 import { relay } from './outputs';
 import type { Part } from './Part';
 
-/** By the code of the button layout. */
-const KEYS: readonly (readonly string[])[] = [
-  ['Upper button', 'Lower button'],
-  ['Rocker'],
-  ['Upper left button', 'Lower left button', 'Upper right button', 'Lower right button'],
-  ['Left rocker', 'Upper right button', 'Lower right button'],
-  ['Upper left button', 'Lower left button', 'Right rocker'],
-  ['Left rocker', 'Right rocker'],
+const leftButtons = ['Upper left button', 'Lower left button'];
+const rightButtons = ['Upper right button', 'Lower right button'];
+
+/** What is in each column, by the code of the button layout. */
+const KEYS: readonly (readonly (readonly string[])[])[] = [
+  [['Upper button', 'Lower button']],
+  [['Rocker']],
+  [leftButtons, rightButtons],
+  [['Left rocker'], rightButtons],
+  [leftButtons, ['Right rocker']],
+  [['Left rocker'], ['Right rocker']],
 ];
 
 /** What sits behind the keys or the detector, by the code with which the device tells it. */
@@ -60,7 +63,9 @@ const withProperties = (device: Appliance, settings: JungSettings, elements: Beh
   });
 
 const keysOf = (device: Appliance): Behaviour[][] =>
-  (KEYS[device.build.buttonLayout] ?? KEYS[2]!).map((name) => [new JungKey(device, name)]);
+  (KEYS[device.build.buttonLayout] ?? KEYS[2]!).flatMap((names, column) =>
+    names.map((name) => [new JungKey(device, name, column)]),
+  );
 
 /** The insert behind the keys comes first. */
 export const jungSwitch: Part = (device, facts) => {

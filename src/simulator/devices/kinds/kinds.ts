@@ -40,7 +40,7 @@ export const kinds: Readonly<Record<DeviceKind, Part>> = {
   jungRelay: outputs.relay,
 
   wallSwitch: controls.wallSwitch,
-  wallSwitchUS: controls.wallSwitch,
+  wallSwitchUS: controls.wallSwitchUS,
   modernWallSwitch: controls.wallSwitch,
   multiSensor: controls.wallSwitch,
   wallController: controls.wallController,

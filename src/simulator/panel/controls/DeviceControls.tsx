@@ -1,3 +1,4 @@
+import uniq from 'lodash/uniq';
 import type { Control } from '../../devices/Behaviour';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { CodeButton } from '../phone/CodeButton';
@@ -16,15 +17,22 @@ function viewOf({ turn, press }: Control) {
 
 /** Everything that a person can press, turn or set off at the device. */
 export function DeviceControls({ device }: { device: SimulatedDevice }) {
-  const views = device.controls.map((control, position) => {
+  const { controls, code } = device;
+  const views = controls.map((control, position) => {
     const View = viewOf(control);
     return <View key={control.name} device={device} control={control} position={position} />;
   });
-  const { code } = device;
+  const columns = uniq(controls.map(({ column }) => column));
   const others = views.slice(SHOWN_AT_ONCE);
   return (
     <>
-      <div className={styles.controls}>{views.slice(0, SHOWN_AT_ONCE)}</div>
+      <div className={styles.columns}>
+        {columns.map((column) => (
+          <div key={`${column}`} className={styles.controls} data-column={column}>
+            {views.slice(0, SHOWN_AT_ONCE).filter((_, position) => controls[position]!.column === column)}
+          </div>
+        ))}
+      </div>
       {others.length > 0 ? (
         <details className={styles.others}>
           <summary>{others.length} more</summary>
