@@ -51,6 +51,41 @@ test('whoever presses, passes and unplugs things in the furnished room sees them
   await expect(card('Motion sensor')).toContainText('300 lx');
 });
 
+for (const phone of ['android', 'ios']) {
+  test(`the buttons at the door and the lamps that they light are in sight at once, ${phone}`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width: 1280, height: 800 });
+    await page.goto(`/?phone=${phone}`);
+    const card = (name: string) => page.getByRole('listitem', { name, exact: true });
+    await card('Door switch').getByRole('button', { name: 'Button 4' }).click();
+    await expect(card('Floor lamp').getByText('On, 12%')).toBeInViewport({ ratio: 1 });
+    expect(
+      await page.locator('section[aria-label="Simulated home"]').evaluate((home) => home.scrollTop),
+    ).toBe(0);
+  });
+}
+
+test('an iPhone whose owner has refused the camera reads codes once they allow it in the settings', async ({
+  page,
+}) => {
+  await page.goto('/?phone=ios');
+  const app = page.frameLocator('iframe[title="App"]');
+  const find = (testId: string) => app.getByTestId(testId).filter({ visible: true });
+  const scan = async () => {
+    await find(network.addButton).click();
+    await find(network.scan.option).click();
+  };
+  await find(header.settingsButton).click();
+  await find(network.disconnect).click();
+  await scan();
+  await app.getByRole('button', { name: "Don't allow" }).click();
+  await find(permissions.button.settings).click();
+  await page.getByRole('switch', { name: 'Camera' }).click();
+  await scan();
+  await expect(app.getByText('Simulated camera')).toBeVisible();
+});
+
 test('a mouse drags rows, and the browser goes back in the app before it leaves the site', async ({
   page,
 }) => {

@@ -63,6 +63,10 @@ class PageSimulator extends Simulator {
     this.clear();
     this.clock.advance(-this.clock.lead);
     this.moveIn(home);
+    this.restartApp();
+  }
+
+  restartApp(): void {
     location.reload();
   }
 
@@ -111,7 +115,7 @@ class PageSimulator extends Simulator {
 
   protected override lostAll(): void {
     this.moveIn('furnished');
-    location.reload();
+    this.restartApp();
   }
 
   /** The app's own mesh library, for scripts in the page. Loaded late, since its radio is this one. */

@@ -73,17 +73,15 @@ export function PhoneControls() {
         onChange={(isOn) => location.turn(isOn)}
       />
       {os.name === 'android' ? (
-        <>
-          <PermissionToggle
-            icon="ui/nearby"
-            label="Nearby devices"
-            permissions={
-              os.version >= ANDROID_12 ? ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'] : ['ACCESS_FINE_LOCATION']
-            }
-          />
-          <PermissionToggle icon="ui/camera" label="Camera" permissions={['CAMERA']} />
-        </>
+        <PermissionToggle
+          icon="ui/nearby"
+          label="Nearby devices"
+          permissions={
+            os.version >= ANDROID_12 ? ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'] : ['ACCESS_FINE_LOCATION']
+          }
+        />
       ) : null}
+      <PermissionToggle icon="ui/camera" label="Camera" permissions={['CAMERA']} />
       <Toggle
         icon="ui/darkmode"
         label="Dark"
