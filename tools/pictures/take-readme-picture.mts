@@ -13,7 +13,7 @@ const page = await browser.newPage({
   locale: 'en-US',
   timezoneId: 'UTC',
 });
-await page.clock.install({ time: '2027-01-01T20:05' });
+await page.clock.install({ time: '2027-01-01T20:05Z' });
 await page.goto(server.address);
 const app = page.frameLocator('iframe[title="App"]');
 const card = (name: string) => page.getByRole('listitem', { name, exact: true });
