@@ -442,6 +442,14 @@ export class MeshDbNode {
     this.kvo_node.firmwareVersion = version;
   }
 
+  /** Until everything that belongs to new firmware is done, the records tell that the devices are behind it. */
+  noteFormerFirmware(): void {
+    const { devices, firmwareVersion } = this;
+    for (const device of devices) {
+      if (device.lastMigration === null) device.update({ lastMigration: firmwareVersion });
+    }
+  }
+
   setBootloaderVersion(version: string | null): void {
     this.logger.debug(`set bootloader version: ${version}`);
     this.kvo_node.bootloaderVersion = version;

@@ -152,7 +152,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.options = options;
     this.ctx.network.link.disposeConnection();
     this.wasSetUp = this.ctx.node.setupComplete;
-    this.noteFormerFirmware();
+    this.ctx.node.noteFormerFirmware();
     this.prepare();
   }
 
@@ -224,7 +224,6 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.logger.trace(`start ${what} update`);
     this.endUpload();
     const { node } = this.ctx;
-    this.openSetup(node);
     if (!isBootloader) this.formerVersion = node.firmwareVersion;
     const task = new OtaUpdateTask({ ...this.ctx, otaTarget });
     task.setUpdateBootloader(isBootloader);
@@ -239,8 +238,6 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
         this.upload(otaTarget, false);
       } else {
         this.endUpload();
-        // Whatever it has by now, it is no longer known to have its former firmware.
-        this.saveNode();
         this.verify();
       }
     });
@@ -254,16 +251,6 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     } else {
       this.endUpload();
       this.prepare();
-    }
-  }
-
-  /** Whatever becomes of the device from now on, "Try again" finds it. */
-  private openSetup(node: MeshDbNode): void {
-    try {
-      node.backups.createForUpdate();
-    } catch (error) {
-      // It waits for firmware already, and is of no use without it.
-      this.logger.error('could not store what the device was', error);
     }
   }
 
@@ -369,14 +356,6 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.restore(task);
     // An update can wait; a device that is only half set up can't.
     task.start({ autoBindDevice: true, updatesFirst: false });
-  }
-
-  /** Until everything that belongs to the new firmware is done, the records tell that the devices are behind it. */
-  private noteFormerFirmware(): void {
-    const { devices, firmwareVersion } = this.ctx.node;
-    for (const device of devices) {
-      if (device.lastMigration === null) device.update({ lastMigration: firmwareVersion });
-    }
   }
 
   /**

@@ -6,7 +6,7 @@ import { Logger } from '@/core/logger/Logger';
 import { ltSafe } from '@/core/stdlib/version';
 import type { Device } from '@/devices/model/Device';
 import type { Peripheral } from '@/link/scan/Peripheral';
-import type { ScanTarget } from '@/link/scan/ScanTarget';
+import { haveSameDigits, type ScanTarget } from '@/link/scan/ScanTarget';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Group } from '@/network/groups/Group';
 import type { Network } from '@/network/networks/Network';
@@ -54,16 +54,21 @@ export class OTAStore {
     this.otaScanner.cancel();
     const task = this.createUpdateTaskWithPeripheral(peripheral);
     this.otaTask = task;
+    task.ctx.node?.noteFormerFirmware();
     task.start();
   }
 
   /** Devices of other makers wait for firmware in the same way. They must not get this maker's. */
-  createUpdateTaskWithPeripheral({ id, macBytes, type, name }: Peripheral): OtaUpdateTask {
+  createUpdateTaskWithPeripheral(peripheral: Peripheral): OtaUpdateTask {
+    const { id, macBytes, type, name } = peripheral;
     if (!macBytes || !type || type === GENERIC_TYPE) {
       throw new Error('peripheral is missing macBytes or type');
     }
     if (getOtaNotSupported(type)) throw new Error(`there is no firmware for ${type}`);
-    return new OtaUpdateTask({ ...this.ctx, otaTarget: { id, macBytes, type, name: name ?? 'unknown' } });
+    const { networkActive } = this.ctx.networkStore;
+    const node = networkActive?.deviceStore.nodes.find((known) => haveSameDigits(known, peripheral));
+    const otaTarget = { id, macBytes, type, name: name ?? 'unknown' };
+    return new OtaUpdateTask({ ...this.ctx, node, otaTarget });
   }
 
   setAutoOtaTask(task: AutoOtaTask): void {

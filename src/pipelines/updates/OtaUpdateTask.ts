@@ -86,6 +86,7 @@ export class OtaUpdateTask extends PipelineTask<OtaUpdateState> {
   start(): void {
     this.logger.info('start');
     const { id, name, type: deviceType } = this.otaTarget;
+    this.openSetup();
     this.setState({ type: 'updating', id, name, deviceType });
     this.setPercent(0);
     this.progressSubscription.unsubscribe();
@@ -107,6 +108,16 @@ export class OtaUpdateTask extends PipelineTask<OtaUpdateState> {
 
   protected describe(state: OtaUpdateState): string {
     return otaUpdateDebugDescription(state);
+  }
+
+  /** Whatever becomes of the device from now on, "Try again" finds it. */
+  private openSetup(): void {
+    try {
+      this.ctx.node?.backups.createForUpdate();
+    } catch (error) {
+      // It waits for firmware already, and is of no use without it.
+      this.logger.error('could not store what the device was', error);
+    }
   }
 
   private async upload(): Promise<void> {
@@ -135,6 +146,7 @@ export class OtaUpdateTask extends PipelineTask<OtaUpdateState> {
     const { node } = this.ctx;
     if (this.updateBootloader) node?.setBootloaderVersion(null);
     else node?.setFirmwareVersion(null);
+    node?.save().catch((error) => this.logger.error('could not store that the version is unknown', error));
     this.setState({ type: 'complete', macBytes: this.otaTarget.macBytes });
   }
 

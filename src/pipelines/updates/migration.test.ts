@@ -141,6 +141,21 @@ test.each<Comeback>(['as a member', 'as a new device'])(
   },
 );
 
+test('a switch of the former app that got its firmware by hand still waits for its set-up', async () => {
+  const { network, otaStore, wallSwitch } = await openFormerHome();
+  const { otaScanner } = otaStore;
+  const device = network.deviceStore.realDevices.find(({ controls }) => controls)!;
+  wallSwitch.wake();
+  await device.upkeep.enterBootloader();
+  otaStore.onPressStartSearch();
+  await when(() => otaScanner.dataList.length > 0);
+  otaStore.onPressSelectOtaPeripheral(otaScanner.dataList[0]!);
+  await when(() => otaStore.otaTask?.state.type === 'complete');
+  wallSwitch.press();
+  await when(() => device.firmwareVersion !== null, { timeout: 60_000 });
+  expect([device.needsUpdate, device.node.hasUpdateToCome]).toEqual([false, true]);
+});
+
 test('a lamp that changes its room leaves the switches of both rooms as they are', async () => {
   const { network, owner, wallSwitch, lights } = await openFormerHome();
   for (const [room, device] of [

@@ -360,6 +360,28 @@ test('devices that wait for firmware are listed, and get their own', async () =>
   expect(home.device.record.memory.settings.firmware).toBe(NEW);
 });
 
+test.each<[Comeback, version: string | null]>([
+  ['as a member', NEW],
+  ['as a new device', null],
+])(
+  'a lamp that is chosen from that list and comes back %s is offered no update',
+  async (comeback, version) => {
+    const { deviceStore, device, node, otaStore } = await openHome();
+    const [lamp] = deviceStore.realDevices;
+    device.comeback = comeback;
+    await lamp!.upkeep.enterBootloader();
+    otaStore.onPressStartSearch();
+    await when(() => otaStore.otaScanner.dataList.length > 0);
+    expect(lamp!.needsUpdate).toBe(true);
+    otaStore.onPressSelectOtaPeripheral(otaStore.otaScanner.dataList[0]!);
+    await when(() => otaStore.otaTask?.state.type === 'complete');
+    expect(lamp!.needsUpdate).toBe(false);
+    await pass(60_000);
+    // One that has lost its keys is left to be set up again.
+    expect([node.firmwareVersion, node.hasUpdateToCome]).toEqual([version, version === null]);
+  },
+);
+
 test.each([
   ['com.generic.ble.device', 'ABCDEF'],
   [LAMP, ''],
