@@ -47,8 +47,16 @@ test('each device that was set up is a node with its parts', () => {
   expect(named('Port')).toMatchObject({ boxConfiguration: null, ports: [0] });
 });
 
-test('what only the library of the former app knew of a node is taken over', () => {
-  const node = network.nodes[1]!;
+/** As the mesh standard writes indexes of keys. */
+const inNumbers = JSON.stringify(formerHome).replace(/"(0[0-9A-F]{3}|C010)"/g, (_, digits) =>
+  String(Number.parseInt(digits, 16)),
+);
+
+test.each([
+  ['digits', network],
+  ['numbers', migrate(JSON.parse(inNumbers))],
+])('what only the library of the former app knew of a node is taken over from %s', (_, { nodes }) => {
+  const node = nodes[1]!;
   expect(node.UUID).toMatch(/^[0-9A-F-]{36}$/);
   expect(node).toMatchObject({
     deviceKey: 'AA'.repeat(16),
@@ -69,7 +77,7 @@ test('what only the library of the former app knew of a node is taken over', () 
     ],
   });
   // Three numbers are no value of a light with two.
-  expect(named('Lamp 2').value).toEqual([0, 3000]);
+  expect(node.kvo_devices[0]!.value).toEqual([0, 3000]);
 });
 
 test('buttons, channels and sensors keep what they do', () => {

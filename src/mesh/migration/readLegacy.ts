@@ -1,6 +1,7 @@
 import isPlainObject from 'lodash/isPlainObject';
 import mapValues from 'lodash/mapValues';
 import omitBy from 'lodash/omitBy';
+import { encodeAddress } from '../formats/addressText';
 import type {
   LegacyDevice,
   LegacyGroup,
@@ -22,6 +23,9 @@ const text: Reader = (value) => (typeof value === 'string' ? value : undefined);
 const number: Reader = (value) => (Number.isFinite(value) ? value : undefined);
 const integer: Reader = (value) => (Number.isInteger(value) ? value : undefined);
 const unicast: Reader = (value) => (Number(value) > 0 && Number(value) < 0x8000 ? integer(value) : undefined);
+/** May also stand there as a number, which is how the mesh standard writes the index of a key. */
+const hexadecimal: Reader = (value) =>
+  Number.isSafeInteger(value) ? encodeAddress(value as number) : text(value);
 /** Whoever takes it over looks at it. */
 const anything: Reader = (value) => value;
 
@@ -125,18 +129,18 @@ const group = fields<LegacyGroup>({
 const transmit = fields({ count: number, interval: number });
 
 const libraryNode = fields<LibraryNode>({
-  unicastAddress: text,
+  unicastAddress: hexadecimal,
   elements: list(
     fields({
       index: integer,
       models: list(
         fields<LibraryModel>({
           modelId: text,
-          bind: list(text),
-          subscribe: list(text),
+          bind: list(hexadecimal),
+          subscribe: list(hexadecimal),
           publish: fields({
-            address: text,
-            index: text,
+            address: hexadecimal,
+            index: hexadecimal,
             ttl: number,
             retransmit: fields({ count: number }),
             credentials: number,
@@ -145,10 +149,10 @@ const libraryNode = fields<LibraryNode>({
       ),
     }),
   ),
-  cid: text,
-  vid: text,
-  pid: text,
-  crpl: text,
+  cid: hexadecimal,
+  vid: hexadecimal,
+  pid: hexadecimal,
+  crpl: hexadecimal,
   features: anything,
   ttl: number,
   deviceKey: text,

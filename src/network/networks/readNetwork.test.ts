@@ -13,6 +13,8 @@ const oddities: [string, object, Record<string, unknown>, object?][] = [
       'nordic.nodes[0].networkTransmit': { count: 9, interval: 25 },
       'nordic.nodes[0].relayRetransmit': { interval: 0 },
       'nordic.nodes[0].ttl': 200,
+      'nordic.nodes[0].cid': 1e300,
+      'nordic.nodes[0].pid': -1,
       'nordic.nodes[0].features': { relay: 1 },
       'nordic.nodes[0].elements[0].models[0].subscribe': ['FFFF', 'C010'],
       'nordic.nodes[0].elements[0].models[0].publish.ttl': 254,
