@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { openKeyValueStore } from '@/platform/keyValueStore';
+import { work } from '@/platform/work';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 // The browser's form would be taken without the ending.
 import { openGattBearer } from './GattBearer.ts';
@@ -128,29 +129,55 @@ test('a scan of an app that nobody sees names what it looks for, or phones would
   expect(phone.scannedServices).toEqual([null, expect.arrayContaining([PROXY_SERVICE.uuid])]);
 });
 
-test('a scan begins anew when the app is left, and hears everything again when somebody is back', async () => {
-  const found = vi.fn();
+const beginWork = () => onTestFinished(work.begin());
+
+test.each([
+  ['an iPhone', 'ios', () => {}],
+  ['Android at work', 'android', beginWork],
+])(
+  'on %s a scan begins anew when the app is left, and hears everything again when somebody is back',
+  async (_, name, prepare) => {
+    const found = vi.fn();
+    Object.assign(simulatedPhone.os, { name });
+    onTestFinished(() => void Object.assign(simulatedPhone.os, { name: 'android' }));
+    prepare();
+    phone.scannedServices = [];
+    const stop = scan({ found, failed: () => {} });
+    for (const [scans, state] of ['active', 'background', 'active'].entries()) {
+      simulatedPhone.appState.set(state as 'active');
+      await vi.waitUntil(() => phone.scannedServices.length > scans);
+      phone.callbacks.get('scan')!(null, { id: state });
+    }
+    expect(phone.scannedServices).toEqual([null, expect.arrayContaining([PROXY_SERVICE.uuid]), null]);
+    expect(found.mock.calls).toMatchObject([[{ id: 'active' }], [{ id: 'background' }], [{ id: 'active' }]]);
+    // The phone would go on with one that another takes the place of.
+    expect(phone.calls).toEqual([['stop'], ['stop']]);
+    stop();
+    simulatedPhone.appState.set('background');
+    await new Promise(setImmediate);
+    expect(phone.scannedServices).toHaveLength(3);
+  },
+);
+
+test('on Android a scan without work stays as it is when the app is left, until work begins', async () => {
   phone.scannedServices = [];
-  const stop = scan({ found, failed: () => {} });
-  for (const [scans, state] of ['active', 'background', 'active'].entries()) {
-    simulatedPhone.appState.set(state as 'active');
-    await vi.waitUntil(() => phone.scannedServices.length > scans);
-    phone.callbacks.get('scan')!(null, { id: state });
+  scan({ found: () => {}, failed: () => {} });
+  await vi.waitUntil(() => phone.callbacks.has('scan'));
+  for (const state of ['background', 'active', 'background'] as const) {
+    simulatedPhone.appState.set(state);
+    await new Promise(setImmediate);
   }
-  expect(phone.scannedServices).toEqual([null, expect.arrayContaining([PROXY_SERVICE.uuid]), null]);
-  expect(found.mock.calls).toMatchObject([[{ id: 'active' }], [{ id: 'background' }], [{ id: 'active' }]]);
-  // The phone would go on with one that another takes the place of.
-  expect(phone.calls).toEqual([['stop'], ['stop']]);
-  stop();
-  simulatedPhone.appState.set('background');
+  expect(phone.scannedServices).toEqual([null]);
+  beginWork();
   await new Promise(setImmediate);
-  expect(phone.scannedServices).toHaveLength(3);
+  expect(phone.scannedServices).toEqual([null, expect.arrayContaining([PROXY_SERVICE.uuid])]);
 });
 
 test.each([
   ['a scan', false],
   ['a scan of an app that is left', true],
 ])('%s never begins after its end, whenever that comes', async (_, isLeft) => {
+  beginWork();
   for (let steps = 0; steps < 30; steps++) {
     store.clearAll();
     simulatedPhone.appState.set('active');
@@ -218,9 +245,13 @@ describe('the phone allows only so many scans', () => {
     },
   );
 
-  test('the last one is ready for an app that is left, since no other could take its place', async () => {
+  test.each([
+    ['ready for an app that is left during work, since no other could take its place', beginWork, true],
+    ['as good as the others without work', () => {}, false],
+  ])('the last one is %s', async (_, prepare, isNamed) => {
     const { begins, listener } = watch();
     const bearer = openGattBearer(store);
+    prepare();
     phone.scannedServices = [];
     for (let count = 0; count < 5; count++) {
       const stop = scan(listener, bearer);
@@ -228,15 +259,16 @@ describe('the phone allows only so many scans', () => {
       if (count < 4) stop();
     }
     const names = expect.arrayContaining([PROXY_SERVICE.uuid]);
-    expect(phone.scannedServices).toEqual([null, null, null, null, names]);
+    expect(phone.scannedServices).toEqual([null, null, null, null, isNamed ? names : null]);
     simulatedPhone.appState.set('background');
     await vi.advanceTimersByTimeAsync(60_000);
     expect(begins).toEqual([0, 1, 2, 3, 4]);
   });
 
-  test('who glances at other apps during a search has a scan left for the next one', async () => {
+  test('who glances at other apps during work has a scan left for the next one', async () => {
     const { begins, listener } = watch();
     const bearer = openGattBearer(store);
+    beginWork();
     const stop = scan(listener, bearer);
     for (const state of ['background', 'active', 'background', 'active', 'background', 'active'] as const) {
       await vi.advanceTimersByTimeAsync(1000);

@@ -98,6 +98,21 @@ test('such a phone takes no lamp later on for a question that nobody waits for a
   expect(neighbour!.antenna.hasLink).toBe(false);
 });
 
+test('who glances at another app while a lamp is called does not take it for gone', async () => {
+  const { phone, network, deviceStore, nodes, hardware } = await openBench({ devices: [LAMP, LAMP] });
+  const { rollCall } = deviceStore.returning;
+  for (const lamp of hardware) lamp.power(false);
+  network.link.disposeConnection();
+  await pass(15_000);
+  const hasLeft = rollCall.hasLeft(nodes[0]!);
+  await pass(500);
+  phone.appState.set('background');
+  for (const lamp of hardware) lamp.power(true);
+  await pass(7000);
+  phone.appState.set('active');
+  expect([await hasLeft, await rollCall.hasLeft(nodes[0]!)]).toEqual([undefined, false]);
+});
+
 test.each([
   ['ends as somebody leaves', 0, 8000],
   ['ends soon', 3000, 11_000],

@@ -1,7 +1,7 @@
-import { autorun, reaction } from 'mobx';
+import { reaction } from 'mobx';
 import type { appService } from '@/core/services/AppService';
-import { work } from '@/core/services/work';
 import { timeUnseen } from '@/platform/timeUnseen';
+import { work } from '@/platform/work';
 import type { NetworkStore } from './NetworkStore';
 
 /**
@@ -35,22 +35,23 @@ export function releaseLinkInBackground(
         (network) => network?.link.release(),
         { fireImmediately: true },
       );
-      // A search that nobody waits for would connect whenever it hears a lamp: the timers that end it may stand still.
-      if (!work.isOngoing) networkStore.networkActive?.deviceStore.returning.rollCall.stop();
       // Who sets up a device leaves the connection to it open, however that has ended.
       const isLeft = !work.isOngoing && !connectionManager.isDisconnecting;
       if (isLeft) void connectionManager.disconnectAsync();
     };
     const stopLimit = timeUnseen.after(LONGEST, release);
     const stopListening = timeUnseen.onExpiry(release);
-    const stopFollowing = autorun(() => {
+    const follow = (isAtWork: boolean) => {
       stopWaiting();
-      if (work.isOngoing) return;
+      if (isAtWork) return;
+      // In the dark it hears nothing and would take that for silence, or connect much later to a lamp that it does hear.
+      networkStore.networkActive?.deviceStore.returning.rollCall.stop();
       stopWaiting = timeUnseen.after(GLANCE, () => {
         release();
         stopWaiting = timeUnseen.after(FAREWELL, timeUnseen.end);
       });
-    });
+    };
+    const stopFollowing = reaction(() => work.isOngoing, follow, { fireImmediately: true });
     comeBack = () => {
       stopFollowing();
       stopListening();
