@@ -1,3 +1,5 @@
+// Has to meet the time zone in which the app starts.
+import '@/platform/calendar';
 import { createApp, type Entry } from './createApp';
 import { register } from './register';
 

@@ -1,3 +1,4 @@
+import { getLocalTimeZone } from '@internationalized/date';
 import DateTimePicker from '@react-native-community/datetimepicker';
 
 export interface InlineTimePickerProps {
@@ -20,6 +21,8 @@ export const InlineTimePicker = ({
   <DateTimePicker
     mode="time"
     display="compact"
+    // That of dates, which don't follow the phone to another one.
+    timeZoneName={getLocalTimeZone()}
     accessibilityLabel={label}
     onValueChange={(_, date) => onChange(date)}
     {...pickerProps}

@@ -1,3 +1,4 @@
+import { getLocalTimeZone } from '@internationalized/date';
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 
 export interface TimePickerRequest {
@@ -17,6 +18,8 @@ export const openTimePicker: OpenTimePicker = ({ date, uses24hourClock, color, t
     DateTimePickerAndroid.open({
       mode: 'time',
       value: date,
+      // That of dates, which don't follow the phone to another one.
+      timeZoneName: getLocalTimeZone(),
       is24Hour: uses24hourClock,
       positiveButton: { textColor: color },
       negativeButton: { textColor: color },

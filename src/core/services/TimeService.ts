@@ -1,3 +1,4 @@
+import { fromAbsolute } from '@internationalized/date';
 import { Data, Effect } from 'effect';
 import once from 'lodash/once';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
@@ -36,6 +37,9 @@ export const timeService = {
   getFirstDayOfWeek: (): DayOfWeek | undefined => WEEKDAYS[(phoneCalendar().firstWeekday ?? 1) - 1],
   getCurrentTimezone: (): DeviceTimezone =>
     DeviceTimezone(knownTimezone(phoneCalendar().timeZone ?? 'Europe/Berlin')),
+  /** Minutes ahead of UTC. On phones, dates keep the offset that they had when the app started. */
+  getTimezoneOffset: (date = new Date()): number =>
+    fromAbsolute(date.getTime(), timeService.getCurrentTimezone()).offset / 60_000,
   getTaiTimeSinceEpoch,
   getTaiUTCDeltaMs,
   getUnixTime,

@@ -27,7 +27,9 @@ const isKnown = memoize((timezone: string): boolean => {
  */
 export function knownTimezone(timezone: string): string {
   if (isKnown(timezone)) return timezone;
-  const minutes = 0 - new Date().getTimezoneOffset();
+  // Dates know no other offset than that with which the app has started.
+  const named = 0 - Date.parse(`1970-01-01T00:00${timezone.replace('GMT', '')}`) / 60_000;
+  const minutes = Number.isNaN(named) ? 0 - new Date().getTimezoneOffset() : named;
   const hours = Math.round(minutes / 60);
   // These names count the other way round.
   const onTheHour = hours === 0 ? 'UTC' : `Etc/GMT${hours > 0 ? '-' : '+'}${Math.abs(hours)}`;

@@ -123,7 +123,7 @@ export class NetworkTaskScheduler {
     const due = Date.now() + wait;
     this.nextMinute = setTimeout(() => {
       const { clock, upkeep } = this.network.scheduleStore;
-      this.followSchedules(new Date());
+      this.followSchedules();
       if (clock.isBehind || Math.abs(Date.now() - due) > LATEST_TIMER) void this.setClocks();
       if (upkeep.isDue) this.clearLeftovers();
       if (this.check.isAlone) void this.check.run(this.connection.signal);
@@ -132,13 +132,14 @@ export class NetworkTaskScheduler {
   }
 
   /** Devices that do what their schedules say tell nobody. */
-  private followSchedules(now: Date): void {
+  private followSchedules(): void {
     const fits = (wanted: number, value: number, highest: number) => wanted === value || wanted > highest;
     const { scheduleStore } = this.network;
+    const now = scheduleStore.clock.currentTime;
     for (const { entries } of scheduleStore.scheduleList) {
       for (const entry of entries) {
         const { hour, minute, second, transitionTime } = entry.scheduleRegister;
-        const isDue = fits(hour, now.getHours(), 23) && fits(minute, now.getMinutes(), 59);
+        const isDue = fits(hour, now.hour, 23) && fits(minute, now.minute, 59);
         const time = (second > 59 ? 0 : 1000 * second) + (Transition.milliseconds(transitionTime) ?? 0);
         // Some have left its target, or have yet to hear that it is off.
         const holders = () =>

@@ -33,7 +33,7 @@ const currentTime = () => {
     0,
     false,
     TaiUtcDelta.fromCurrent(),
-    TimeZoneOffset.fromDateTimezoneOffset(now.getTimezoneOffset()),
+    TimeZoneOffset.fromMinutes(timeService.getTimezoneOffset(now)),
   );
 };
 
@@ -51,7 +51,7 @@ const nextZone = Effect.suspend(() =>
     ({ cause }) => cause instanceof ZoneKeepsOffsetError,
     () =>
       Effect.sync(() =>
-        Messages.TimeZoneSet(TimeZoneOffset.fromDateTimezoneOffset(new Date().getTimezoneOffset()), NEVER),
+        Messages.TimeZoneSet(TimeZoneOffset.fromMinutes(timeService.getTimezoneOffset()), NEVER),
       ),
   ),
 );

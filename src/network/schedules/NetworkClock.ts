@@ -92,7 +92,7 @@ export class NetworkClock {
       taiSeconds: TaiSeconds(Number(tai / 1000n)),
       taiSubseconds: TaiSubseconds(Number(((tai % 1000n) * 256n) / 1000n)),
       taiUTCDelta: TaiUTCDelta(getTaiUTCDeltaMs() / 1000),
-      timezoneOffset: TimezoneOffset(-date.getTimezoneOffset() / 15),
+      timezoneOffset: TimezoneOffset(this.service.getTimezoneOffset(date) / 15),
     };
   }
 

@@ -89,14 +89,17 @@ test('a weekly schedule over midnight acts on the right days, also when summer t
 });
 
 test('in another time zone, phone and lamps soon agree on when a schedule acts', async () => {
-  const { add, litAt } = await open(1);
-  vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(300);
+  const { add, litAt, lamps, setClocks } = await open(1);
+  // On phones, dates keep their offset on a journey.
   phone.timeZone = 'America/New_York';
   onTestFinished(() => {
-    vi.restoreAllMocks();
     phone.timeZone = 'Europe/Berlin';
   });
-  await vi.advanceTimersByTimeAsync(65_000);
+  await setClocks();
+  await vi.advanceTimersByTimeAsync(60_000);
+  await add({ start: at(7, 3), end: at(7, 5) });
+  await vi.advanceTimersByTimeAsync(2.5 * 60_000);
+  expect(lamps[0]!.output.isDeviceOn).toBe(true);
   await add({ start: at(12), end: undefined });
   expect([litAt('2026-03-02T11:59-05:00'), litAt('2026-03-02T12:01-05:00')]).toEqual(['off', 'on']);
 });

@@ -15,13 +15,6 @@ const GROUP = '00000000-0000-4000-8000-000000000000';
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** The phone's owner moves, or their country does. */
-function moveTo(timeZone: string, minutesAhead: number) {
-  phone.timeZone = timeZone;
-  vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-minutesAhead);
-  onTestFinished(() => void vi.restoreAllMocks());
-}
-
 beforeEach(() => {
   phone.timeZone = 'Europe/Berlin';
 });
@@ -60,7 +53,11 @@ test.each([
   ['Etc/Unknown', -300, 'Etc/GMT+5'],
   ['Asia/Kolkata', 330, 'Asia/Kolkata'],
 ])('a phone that calls its time zone "%s" can plan with it', async (timezone, minutes, known) => {
-  moveTo(timezone, minutes);
+  phone.timeZone = timezone;
+  if (timezone === 'Etc/Unknown') {
+    vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-minutes);
+    onTestFinished(() => void vi.restoreAllMocks());
+  }
   expect(timeService.getCurrentTimezone()).toBe(known);
   const { network, simulator, hardware } = await openBench({ devices: [LAMP] });
   await makeSchedule(network, { start: at('22:00') });
@@ -80,7 +77,8 @@ test.each([
   const { network, simulator, hardware, restart } = await openBench({ devices: [LAMP] });
   const repeat = ['monday', 'tuesday'] as const;
   await makeSchedule(network, { start: at('12:00'), end: at('13:00'), repeat });
-  moveTo(timezone, minutes);
+  // On phones, dates keep their offset on a journey.
+  phone.timeZone = timezone;
   await restart();
   const noon = Date.UTC(2026, 2, 31, 12) - minutes * MINUTE;
   const lit = [-1, 1, 59, 61].map((after) => {

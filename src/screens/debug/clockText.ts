@@ -1,3 +1,4 @@
+import { timeService } from '@/core/services/TimeService';
 import type { HeardTime } from '@/mesh/controllers/TimeServerUIController';
 
 const SECONDS_OF_DAY = 24 * 60 * 60;
@@ -5,7 +6,9 @@ const SECONDS_OF_DAY = 24 * 60 * 60;
 /** How late it is by a clock that was heard a while ago, in the phone's time zone. */
 export function secondsOfDay({ time, updatedAt }: HeardTime, now: Date): number {
   const current = new Date(time.getTime() + now.getTime() - updatedAt.getTime());
-  return (current.getHours() * 60 + current.getMinutes()) * 60 + current.getSeconds();
+  return (
+    (Math.floor(current.getTime() / 1000) + timeService.getTimezoneOffset(current) * 60) % SECONDS_OF_DAY
+  );
 }
 
 /** HH:MM:SS. Runs on the UI thread, too. */
