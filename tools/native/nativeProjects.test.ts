@@ -209,6 +209,14 @@ test('both phones have all firmware packages', () => {
   expect(globSync('*', { cwd: join(project, 'ios') })).toEqual(expect.arrayContaining(packages));
 });
 
+test('both phones have the icons, also when there is no room for a copy', () => {
+  const font = 'MireloIcons.ttf';
+  const [xcode = ''] = globSync('ios/*.xcodeproj/project.pbxproj', { cwd: project });
+  expect(globSync('*', { cwd: join(project, 'android/app/src/main/assets/fonts') })).toContain(font);
+  expect(iosFile('Info.plist').UIAppFonts).toContain(font);
+  expect(fileOf(xcode)).toContain(`${font} in Resources`);
+});
+
 test('backups in the cloud take no network along', () => {
   const rules = readFileSync(
     'node_modules/expo-secure-store/android/src/main/res/xml/secure_store_data_extraction_rules.xml',

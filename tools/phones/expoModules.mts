@@ -90,7 +90,6 @@ export function expoModules(): object {
     ExpoDevice: { brand: 'Some', modelName: 'Phone', osVersion: '14', isDevice: true },
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
     ExponentConstants: {},
-    ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: later },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
