@@ -74,6 +74,22 @@ for (const [phone, first, end] of [
   });
 }
 
+test('the drawings of help pages are as wide as the phone, also when it is turned', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await openHelp(app);
+  const [title] = texts.find(([, text]) => text.includes('!['))!;
+  await app.find(help.search).fill(title);
+  await app.find(help.scrollview).getByText(title, { exact: true }).tap();
+  const drawing = app.find(help.detailScreen.scrollview).getByRole('img').locator('svg').first();
+  const widthAt = async (width: number, height: number) => {
+    await page.setViewportSize({ width, height });
+    return async () => Math.round((await drawing.boundingBox())!.width);
+  };
+  await expect.poll(await widthAt(390, 844)).toBeLessThan(360);
+  await expect.poll(await widthAt(844, 390)).toBeGreaterThan(460);
+  await expect.poll(await widthAt(390, 844)).toBeLessThan(360);
+});
+
 test('whoever stands in front of a dark lamp finds help by a tap, or by asking', async ({ page }) => {
   const app = await AppDriver.open(page);
   await openHelp(app);

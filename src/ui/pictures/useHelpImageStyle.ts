@@ -1,13 +1,13 @@
-import { Dimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useTheme } from '@/design-system';
 
 const MARGIN = 16;
 const WIDEST = 500;
-const width = Math.min(Dimensions.get('window').width, WIDEST) - 2 * MARGIN;
 
 /** Of a drawing that explains how something works. */
 export function useHelpImageStyle() {
   const { tokens, spacing } = useTheme();
+  const width = Math.min(useWindowDimensions().width, WIDEST) - 2 * MARGIN;
   return {
     width,
     height: (width * 760) / 1080,
