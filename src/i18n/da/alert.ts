@@ -21,7 +21,7 @@ export default {
     searching: 'Søger...',
     connecting: 'Forbinder til',
     resetting: 'Nulstiller',
-    connecting_default: 'Netværk',
+    connecting_default: 'dit netværk',
   },
   ble: {
     title: 'Bluetooth er slået fra',

@@ -17,7 +17,7 @@ export default {
   start: 'Start',
   cancel: 'Annuller',
   done: 'Færdig',
-  percent: '{{value}} %',
+  percent: '{{value}} %',
   add: 'Tilføj',
   reset: 'Nulstil',
   finish: 'Afslut',

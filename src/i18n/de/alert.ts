@@ -21,7 +21,7 @@ export default {
     searching: 'Suche läuft...',
     connecting: 'Verbindung mit',
     resetting: 'Zurücksetzen von',
-    connecting_default: 'Netzwerk',
+    connecting_default: 'Ihrem Netzwerk',
   },
   ble: {
     title: 'Bluetooth aus',

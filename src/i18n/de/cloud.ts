@@ -36,7 +36,7 @@ export default {
       network: 'Der Cloud-Server von Linvo Mesh ist nicht erreichbar.',
       internal:
         'Bei der Anmeldung am Cloud-Server von Linvo Mesh ist ein Fehler aufgetreten.\nBitte versuchen Sie es später noch einmal.',
-      invalid_credentials: 'Falscher Benutzername oder falsches Passwort.',
+      invalid_credentials: 'Falsche E-Mail-Adresse oder falsches Passwort.',
     },
   },
   registration: {
@@ -65,7 +65,7 @@ export default {
     },
   },
   overview: {
-    title: 'Linvo Cloud-Konto',
+    title: 'Linvo-Cloud-Konto',
     account_settings: 'Kontoeinstellungen',
     backup_and_sync: 'Synchronisierte Netzwerke',
     connected_services: 'Verbundene Dienste',
@@ -114,7 +114,7 @@ export default {
         'Verbinden Sie Ihre Geräte mit der Sprachassistentin Amazon Alexa. Erstellen Sie Routinen und steuern Sie Ihre Geräte mit der Stimme.\n\nDafür brauchen Sie ein Amazon-Konto und die Alexa-App.',
     },
     button: {
-      linked: '{{client}} deaktivieren',
+      linked: '{{client}} trennen',
       not_linked: '{{client}} verknüpfen',
     },
   },
@@ -143,7 +143,7 @@ export default {
     new_password: 'Neues Passwort',
     updated: 'Passwort geändert',
     update: 'Ändern',
-    error: 'Benutzername oder Passwort falsch',
+    error: 'Das aktuelle Passwort ist falsch',
   },
   verification: {
     failed: 'Das Konto konnte nicht bestätigt werden',

@@ -20,7 +20,7 @@ export default {
   percent: '{{value}} %',
   add: 'Hinzufügen',
   reset: 'Zurücksetzen',
-  finish: 'Abschließen',
+  finish: 'Fertig',
   change_symbol: 'Symbol ändern',
   home_tabs_title_dashboard: 'Übersicht',
   success: 'Geschafft!',

@@ -7,12 +7,12 @@ export default {
   unconfigured_gateway: {
     title: 'Gateway konfigurieren',
     description:
-      'Zum Netzwerk wurde ein Gateway hinzugefügt. Der Besitzer des Netzwerks kann es jetzt konfigurieren',
+      'Zum Netzwerk wurde ein Gateway hinzugefügt. Der Besitzer des Netzwerks kann es jetzt konfigurieren.',
     button: 'Konfiguration starten',
   },
   unlinked: {
     title: 'Alexa-Skill verknüpfen',
-    description: 'Verknüpfen Sie Ihr Linvo Cloud-Konto mit Alexa, um Ihre Geräte mit der Stimme zu steuern',
+    description: 'Verknüpfen Sie Ihr Linvo-Cloud-Konto mit Alexa, um Ihre Geräte mit der Stimme zu steuern',
     button: 'Alexa-Skill verknüpfen',
   },
   checklist: {

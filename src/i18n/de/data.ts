@@ -70,7 +70,7 @@ export default {
       zen: 'Zen',
       leggera: {
         name: 'Leggera',
-        switch: 'Leggera Schalter',
+        switch: 'Leggera-Schalter',
         slider: 'Leggera Slider',
       },
       lighting: {

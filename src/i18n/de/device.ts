@@ -73,7 +73,7 @@ export default {
     loading_task_2: 'Gerät wird konfiguriert',
     loading_task_3: 'Gruppe „{{groupName}}“ wird erstellt',
     reset_channel_replacement:
-      'Möchten Sie ihn trennen?\nNutzen Sie das Tauschsymbol im Abschnitt „Steuerung“.',
+      'Möchten Sie die Verbindung trennen?\nNutzen Sie das Tauschsymbol im Abschnitt „Steuerung“.',
     buttons: {
       title: 'Tasten',
       a: 'Taste A',
@@ -133,7 +133,7 @@ export default {
     self_title: 'Dieses Gerät',
     self_subtitle: 'Nur die Leuchten dieses Geräts',
     none_title: 'Nichts',
-    none_subtitle: 'Von seinen Geräten trennen',
+    none_subtitle: 'Von allen Geräten trennen',
   },
   furnitureSwitch: {
     unconfigured: 'Dieser Möbelschalter steuert noch keine Geräte.\nVerbinden Sie ihn jetzt!',

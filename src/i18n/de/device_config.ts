@@ -54,7 +54,7 @@ export default {
   },
   removal: {
     title: 'Aus dem Netzwerk löschen?',
-    text: 'Wird aus Ihrem Netzwerk, seinen Gruppen und Szenen gelöscht: {{names}}',
+    text: 'Damit löschen Sie aus Ihrem Netzwerk, seinen Gruppen und Szenen: {{names}}',
   },
   wakeup: {
     title: '{{deviceName}} aufwecken',

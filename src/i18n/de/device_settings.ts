@@ -246,8 +246,8 @@ export default {
       disconnect: 'Trennen',
     },
     limits: {
-      title: 'Grenzen',
-      help: 'Jedes Gerät hat Platz für eine feste Zahl von Gruppen, Szenen und Zeitplänen. Ist eine Grenze erreicht, entfernen Sie das Gerät aus einem davon, bevor Sie es zu einem anderen hinzufügen.',
+      title: 'Belegung',
+      help: 'Jedes Gerät hat Platz für eine feste Zahl von Gruppen, Szenen und Zeitplänen. Ist kein Platz mehr frei, entfernen Sie das Gerät zuerst aus einer anderen Gruppe, einer anderen Szene oder einem anderen Zeitplan.',
     },
   },
   enocean: {

@@ -73,7 +73,7 @@ export default {
   battery_label: {
     title: 'Batteriebetriebene Geräte',
     description:
-      'Halten Sie eine seiner Tasten gedrückt, bis das Update abgeschlossen ist. So bleibt das Gerät wach.',
+      'Halten Sie eine Taste des Geräts gedrückt, bis das Update abgeschlossen ist. So bleibt es wach.',
   },
   button: {
     start: 'Update starten',

@@ -2,7 +2,7 @@ export default {
   fully_configured: 'Ihr Gateway ist mit der Cloud verbunden',
   network_configuration: {
     title: 'Mit dem Internet verbinden',
-    info: 'Verbinden Sie das Gateway mit einem Netzwerkkabel mit Ihrem Router',
+    info: 'Verbinden Sie das Gateway über ein Netzwerkkabel mit Ihrem Router',
     use_wifi: 'Stattdessen WLAN nutzen',
   },
   cloud: {
@@ -43,7 +43,7 @@ export default {
   },
   not_logged_in: {
     title: 'Mit der Cloud verbinden',
-    info: 'Fast fertig!\nVerbinden Sie Ihr Gateway mit der Linvo Cloud, für sichere Backups und Sprachsteuerung.',
+    info: 'Fast fertig!\nVerbinden Sie Ihr Gateway mit der Linvo Cloud, um sichere Backups und Sprachsteuerung zu nutzen.',
     button: 'Mit der Cloud verbinden',
   },
   elsewhere:

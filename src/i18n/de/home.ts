@@ -19,7 +19,7 @@ export default {
     title: 'Fehlende Geräte: {{count}}',
     unnamed: 'ein unbekanntes Gerät',
     description:
-      'Auf diesem Smartphone fehlen die Daten für: {{names}}.\nWenn Sie eine Datei dieses Netzwerks haben, importieren Sie sie noch einmal. Setzen Sie sonst zurück, was fehlt, und fügen Sie es neu hinzu.',
+      'Auf diesem Smartphone fehlen die Daten für: {{names}}.\nWenn Sie eine Datei dieses Netzwerks haben, importieren Sie sie noch einmal. Setzen Sie sonst jedes dieser Geräte zurück und fügen Sie es neu hinzu.',
   },
   fab_button: {
     device: 'Gerät hinzufügen',

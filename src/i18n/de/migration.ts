@@ -78,7 +78,7 @@ export default {
     description:
       'Um Platz für neue Funktionen wie Zeitpläne zu schaffen, kann ein Gerät jetzt weniger Funktionen gleichzeitig haben. EnOcean wird darum hier ausgeschaltet:',
     info: 'Um später wieder einen EnOcean-Schalter hinzuzufügen, nutzen Sie weniger Ports.',
-    device_subtitle: 'Grenze der Konfiguration erreicht',
+    device_subtitle: 'Kein Platz mehr für EnOcean',
   },
   furniture_sensor: {
     title: 'Neu bei Möbelsensoren',

@@ -47,7 +47,7 @@ export default {
   returning: {
     title: 'Ist das Ihr Gerät?',
     description:
-      '{{deviceName}} ist anscheinend zurück, meldet sich aber mit einer neuen Kennung. Antworten Sie nur dann mit Ja, wenn in der Nähe gerade niemand anderes ein Gerät einrichtet: Es bekommt die Schlüssel Ihres Netzwerks. Ihre Antwort gilt für alle Geräte, die jetzt zurückkommen.',
+      '{{deviceName}} ist anscheinend zurück, meldet sich aber mit einer neuen Kennung. Wenn Sie Ja sagen, bekommt das Gerät die Schlüssel Ihres Netzwerks. Tun Sie das nur, wenn in der Nähe gerade niemand anderes ein Gerät einrichtet. Ihre Antwort gilt für alle Geräte, die jetzt zurückkommen.',
     own: 'Ja, das ist meins',
     foreign: 'Nein',
     waiting: 'Wartet auf Ihre Antwort',

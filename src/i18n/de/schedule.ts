@@ -157,7 +157,7 @@ export default {
     unable: 'Keine Zeitpläne möglich',
     overwritten: 'Von anderem Smartphone geändert',
     overwritten_info:
-      'Diese Geräte folgen jetzt dem, was ein anderes Smartphone geplant hat. Teilen Sie das Netzwerk von dort, um es hier zu sehen.',
+      'Diese Geräte folgen jetzt dem, was ein anderes Smartphone geplant hat. Um das hier zu sehen, teilen Sie das Netzwerk noch einmal von dort.',
     creating: 'Noch nicht auf allen Geräten gespeichert',
     deleting: 'Noch nicht von allen Geräten entfernt',
     activating: 'Noch nicht auf allen Geräten aktiviert',

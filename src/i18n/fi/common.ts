@@ -17,7 +17,7 @@ export default {
   start: 'Aloita',
   cancel: 'Peruuta',
   done: 'Valmis',
-  percent: '{{value}} %',
+  percent: '{{value}} %',
   add: 'Lisää',
   reset: 'Nollaa',
   finish: 'Valmis',

@@ -23,7 +23,7 @@ Connectez votre réseau à Linvo Cloud avec le Linvo Mesh Gateway et commandez v
 Pour utiliser cette appli, il vous faut des appareils d'ORVANTA ou de l'un de nos partenaires.`,
   description_short: 'Lumières, meubles et interrupteurs dans une seule appli',
   release_notes:
-    "Bonjour !\nMerci d'utiliser Orvanta Linvo Mesh. Cette version rend l'appli plus rapide et plus fiable.\nToutes les nouveautés sont dans l'appli, sous « Quoi de neuf? ».",
+    "Bonjour !\nMerci d'utiliser Orvanta Linvo Mesh. Cette version rend l'appli plus rapide et plus fiable.\nToutes les nouveautés sont dans l'appli, sous « Quoi de neuf ? ».",
   images: {
     img1: "Commandez votre maison d'un simple toucher",
     img2: 'La bonne ambiance à chaque instant',

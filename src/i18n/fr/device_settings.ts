@@ -18,7 +18,7 @@ export default {
     },
     indirect: {
       title: 'Pas de connexion directe',
-      hint: "L'appareil ne répond que par l'intermédiaire d'autres appareils. Approchez-vous et réessayez. Si cela ne suffit pas, un autre téléphone y est peut-être connecté. Fermez-y l'application.",
+      hint: "L'appareil ne répond que par l'intermédiaire d'autres appareils. Approchez-vous et réessayez. Si cela ne suffit pas, un autre téléphone y est peut-être connecté. Fermez-y l'appli.",
     },
     low_battery: {
       title: 'Pile trop faible',

@@ -19,7 +19,7 @@ export default {
     title: 'Nessuna connessione alla rete!',
     reconnect: 'Riconnetti',
     searching: 'Ricerca...',
-    connecting: 'Connessione a',
+    connecting: 'Connessione:',
     resetting: 'Ripristino:',
     connecting_default: 'Rete',
   },

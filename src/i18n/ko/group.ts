@@ -4,8 +4,8 @@ export default {
   image_selection_title: '사진 선택',
   device_count: '장치: {{deviceCount}}개',
   settings_controls: {
-    on: '켜기',
-    off: '끄기',
+    on: '켜짐',
+    off: '꺼짐',
   },
   creation: {
     success: '이제 그룹을 사용할 수 있습니다',

@@ -21,7 +21,7 @@ export default {
     searching: 'Søker...',
     connecting: 'Kobler til',
     resetting: 'Tilbakestiller',
-    connecting_default: 'Nettverk',
+    connecting_default: 'nettverket ditt',
   },
   ble: {
     title: 'Bluetooth er av',

@@ -65,7 +65,7 @@ export default {
     },
   },
   overview: {
-    title: 'Linvo Cloud konto',
+    title: 'Linvo Cloud-konto',
     account_settings: 'Kontoinnstillinger',
     backup_and_sync: 'Synkroniserte nettverk',
     connected_services: 'Tilkoblede tjenester',

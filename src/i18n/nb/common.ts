@@ -17,7 +17,7 @@ export default {
   start: 'Start',
   cancel: 'Avbryt',
   done: 'Ferdig',
-  percent: '{{value}} %',
+  percent: '{{value}} %',
   add: 'Legg til',
   reset: 'Tilbakestill',
   finish: 'Fullfør',

@@ -40,7 +40,7 @@ export default {
       description: 'Via hoeveel apparaten een vraag wordt doorgestuurd',
     },
     presets_header: 'Vaste netwerkparameters',
-    set_all: 'Stel in voor alle apparaten',
+    set_all: 'Instellen voor alle apparaten',
     preset: {
       description: 'Netwerkgrootte',
       default: 'Standaard',
@@ -102,13 +102,13 @@ export default {
   ota: {
     title: 'Updatemodus',
     item: {
-      title: 'Update-modus via de app',
-      description: 'Zet apparaten in de update-modus',
+      title: 'Updatemodus via de app',
+      description: 'Zet apparaten in de updatemodus',
     },
     help: {
       title: 'Help',
       description:
-        'Schakel het apparaat dat in de update-modus moet uit en weer in. Wacht minstens drie seconden nadat het in de lijst staat en tik het dan aan. Houd bij apparaten op batterijen een knop ingedrukt, zodat ze wakker blijven.',
+        'Schakel het apparaat dat in de updatemodus moet uit en weer in. Wacht minstens drie seconden nadat het in de lijst staat en tik het dan aan. Houd bij apparaten op batterijen een knop ingedrukt, zodat ze wakker blijven.',
       button_title: 'Meer informatie',
     },
   },

@@ -21,7 +21,7 @@ export default {
     searching: 'Zoeken...',
     connecting: 'Verbinden met',
     resetting: 'Resetten van',
-    connecting_default: 'Netwerk',
+    connecting_default: 'je netwerk',
   },
   ble: {
     title: 'Bluetooth uit',

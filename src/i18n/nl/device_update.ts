@@ -19,7 +19,7 @@ export default {
   },
   prepare: {
     title: 'Apparaat voorbereiden',
-    hint: 'Het apparaat gaat vanzelf in de update-modus',
+    hint: 'Het apparaat gaat vanzelf in de updatemodus',
   },
   found: {
     title: 'Apparaat gevonden',
@@ -83,7 +83,7 @@ export default {
     button: 'Apparaat bijwerken',
   },
   settings: {
-    title: 'Apparaten in de update-modus',
+    title: 'Apparaten in de updatemodus',
   },
   loading: {
     title: 'Apparaat bijwerken',

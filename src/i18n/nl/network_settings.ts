@@ -45,7 +45,7 @@ export default {
   manual: {
     bootloader_update_title: 'Basisfirmware van je apparaten bijwerken',
     resettable_title: 'Apparaten zoeken die je kunt resetten',
-    update_title: 'Apparaten in de update-modus zoeken',
+    update_title: 'Apparaten in de updatemodus zoeken',
   },
   input: {
     name_label: 'Naam van het netwerk',

@@ -21,7 +21,7 @@ export default {
     searching: 'Procurando...',
     connecting: 'Conectando a',
     resetting: 'Resetando',
-    connecting_default: 'Rede',
+    connecting_default: 'sua rede',
   },
   ble: {
     title: 'Bluetooth desligado',

@@ -19,7 +19,7 @@ export default {
       label: {
         none: 'Niciun dispozitiv',
         single: '1 dispozitiv',
-        multiple: 'dispozitive',
+        multiple: 'disp.',
       },
     },
     list_empty: {

@@ -50,8 +50,8 @@ export default {
     custom: 'Propriu',
     range: 'Timpi posibili',
     time: 'Timp de tranziție',
-    range_seconds: '0 - 60 de secunde, din secundă în secundă',
-    range_minutes: '1 - 10 minute, din 10 în 10 secunde\n10 - 620 de minute, din 10 în 10 minute',
+    range_seconds: '0–60 de secunde, din secundă în secundă',
+    range_minutes: '1–10 minute, din 10 în 10 secunde\n10–620 de minute, din 10 în 10 minute',
     advanced_input: 'Introdu un timp',
   },
   fading_description: {

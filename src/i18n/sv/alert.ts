@@ -21,7 +21,7 @@ export default {
     searching: 'Söker...',
     connecting: 'Ansluter till',
     resetting: 'Återställer',
-    connecting_default: 'Nätverk',
+    connecting_default: 'ditt nätverk',
   },
   ble: {
     title: 'Bluetooth av',

@@ -33,8 +33,8 @@ export default {
     },
     error: {
       title: 'Inloggningen misslyckades.',
-      network: 'Det går inte att nå Linvo Mesh molnserver.',
-      internal: 'Ett fel uppstod vid inloggningen på Linvo Mesh molnserver.\nVänligen försök igen senare.',
+      network: 'Det går inte att nå molnservern för Linvo Mesh.',
+      internal: 'Ett fel uppstod vid inloggningen på molnservern för Linvo Mesh.\nFörsök igen senare.',
       invalid_credentials: 'Fel användarnamn eller lösenord.',
     },
   },
@@ -64,7 +64,7 @@ export default {
     },
   },
   overview: {
-    title: 'Linvo Cloud konto',
+    title: 'Linvo Cloud-konto',
     account_settings: 'Kontoinställningar',
     backup_and_sync: 'Synkroniserade nätverk',
     connected_services: 'Anslutna tjänster',

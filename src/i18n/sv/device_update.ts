@@ -29,8 +29,8 @@ export default {
   execute: {
     title: 'Uppdatera firmware',
     bootloader: 'Uppdatera basfirmware',
-    hint: 'Vänta tills firmware har uppdaterats',
-    bootloader_hint: 'Vänta tills basfirmware har uppdaterats',
+    hint: 'Vänta tills firmwaren har uppdaterats',
+    bootloader_hint: 'Vänta tills basfirmwaren har uppdaterats',
   },
   placeholder: {
     title: 'Inga enheter hittades',
@@ -50,7 +50,7 @@ export default {
   },
   fast: {
     successful: 'Redan uppdaterad',
-    successful_hint: 'Enheten har senaste firmware',
+    successful_hint: 'Enheten har den senaste firmwaren',
   },
   restore: {
     config: 'Återställ konfigurationen',
@@ -58,7 +58,7 @@ export default {
   },
   migrate: {
     config: 'Uppdatera konfigurationen',
-    config_hint: 'Konfigurationen anpassas till ny firmware',
+    config_hint: 'Konfigurationen anpassas till den nya firmwaren',
   },
   total: {
     title: 'Aktuellt steg',

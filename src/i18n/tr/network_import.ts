@@ -44,17 +44,17 @@ export default {
       'Bir kısmı okunamadı ve eksik. Bu listedeki cihazları yeniden ekleyebilmeniz için sıfırlamanız gerekir:',
   },
   replace_alert: {
-    title: 'Ağ değiştirilsin mi?',
+    title: 'Ağ yenisiyle değiştirilsin mi?',
     description:
-      'Bu ağ zaten telefonunuzda. Değiştirirseniz bu telefonda yaptığınız tüm değişiklikler kaybolur.',
+      'Bu ağ zaten telefonunuzda. Yenisiyle değiştirirseniz bu telefonda yaptığınız tüm değişiklikler kaybolur.',
     missing:
-      'Bu ağ zaten telefonunuzda ve şunları yalnızca sizin telefonunuz biliyor: {{names}}.\nİkisini birleştirirseniz bunlar kalır ve geri kalan her şey yeni ağdaki gibi olur. Ağı değiştirirseniz bunlar kaybolur ve bu listedeki cihazları yeniden ekleyebilmeniz için sıfırlamanız gerekir.',
+      'Bu ağ zaten telefonunuzda ve şunları yalnızca sizin telefonunuz biliyor: {{names}}.\nİkisini birleştirirseniz bunlar kalır ve geri kalan her şey yeni ağdaki gibi olur. Ağı yenisiyle değiştirirseniz bunlar kaybolur ve bu listedeki cihazları yeniden ekleyebilmeniz için sıfırlamanız gerekir.',
     returning:
-      'Telefonunuzda silindi, ama yeni ağda hâlâ var: {{names}}.\nAğı değiştirirseniz geri gelirler. İkisini birleştirirseniz silinmiş kalırlar.',
+      'Telefonunuzda silindi, ama yeni ağda hâlâ var: {{names}}.\nAğı yenisiyle değiştirirseniz geri gelirler. İkisini birleştirirseniz silinmiş kalırlar.',
     clash:
       "Aynı adrese sahip oldukları için hep birlikte çalışırlar: {{here}} ve {{there}}. İptal'i seçin, bu telefonda {{here}} cihazını silin, sonra dosyayı tekrar açın.",
     left: "Yeni ağa göre şu cihazlar silindi veya yeniden eklendi: {{names}}.\nBu doğru değilse İptal'i seçin, yoksa telefonunuz onları artık kontrol edemez.",
-    replace: 'Değiştir',
+    replace: 'Yenisiyle değiştir',
     combine: 'Birleştir',
   },
   error: {

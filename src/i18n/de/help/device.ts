@@ -263,7 +263,7 @@ _Tipp_: Schalten Sie die Leuchte in der App oder mit einem Schalter aus und lass
 Das Lighting Pad Lounge von Rozize hat zwei Leuchten, eine nach unten und eine nach oben, und für jede einen Sensor. In der App finden Sie sie, wenn Sie das Lighting Pad öffnen:
 
 - **Direktlicht** und **Indirektlicht:** Stellen Sie Helligkeit und Weißton jeder Leuchte ein.
-- **Direktlichtsensor** und **Indirektlichtsensor:** Zuerst steuern die Sensoren die Leuchten des Pads selbst.
+- **Direktlichtsensor** und **Indirektlichtsensor:** Anfangs steuern die Sensoren die beiden Leuchten des Lighting Pads.
 
 # Einen Sensor etwas anderes steuern lassen
 1: Öffnen Sie die Seite des Sensors.
@@ -281,8 +281,8 @@ Das Linvo Mesh Gateway verbindet Ihr Netzwerk mit dem Internet. Dann können Sie
 
 # Das Gateway einrichten
 1: Fügen Sie das Gateway wie jedes andere Gerät hinzu.
-2: Verbinden Sie es mit einem Netzwerkkabel mit Ihrem Router.
-3: Wechseln Sie in den Steuermodus. Tippen Sie auf der Startseite unter **Gateway konfigurieren** auf **Konfiguration starten** und folgen Sie den Schritten. Sie brauchen ein Linvo Cloud-Konto, das Sie dabei auch erstellen können.
+2: Verbinden Sie es über ein Netzwerkkabel mit Ihrem Router.
+3: Wechseln Sie in den Steuermodus. Tippen Sie im Tab **Zuhause** unter **Gateway konfigurieren** auf **Konfiguration starten** und folgen Sie den Schritten. Sie brauchen ein Linvo-Cloud-Konto, das Sie dabei auch erstellen können.
 
 # WLAN statt Kabel
 Öffnen Sie im Einrichtungsmodus die Einstellungen und tippen Sie auf **Experteneinstellungen**. Schalten Sie **Experteneinstellungen aktivieren** und dann **WLAN-Option aktivieren** ein. Die Einrichtung des Gateways zeigt jetzt die Schaltfläche **Stattdessen WLAN nutzen**.
@@ -303,7 +303,7 @@ Jetzt können Sie zum Beispiel sagen: „Alexa, schalte die Küche ein.“`,
 Mit dieser Steckdose schalten Sie jede Lampe und jedes Haushaltsgerät in der App ein und aus.
 
 1: Stecken Sie die Steckdose ein und fügen Sie sie wie jedes andere Gerät hinzu.
-2: Öffnen Sie die Seite der Steckdose und tippen Sie auf die Taste, um sie ein- oder auszuschalten.
+2: Öffnen Sie die Seite der Steckdose und tippen Sie auf das Symbol in der Mitte, um sie ein- oder auszuschalten.
 
 Die Steckdose kann zusammen mit Ihren Orvanta-Geräten in Räumen und Gruppen sein, aber nicht in Szenen.`,
     },
@@ -336,7 +336,7 @@ _Hinweis_: Produkte von JUNG HOME werden nicht von ORVANTA hergestellt. ORVANTA 
 ## Die Steckdose einrichten
 1: Fügen Sie die Steckdose wie jedes andere Gerät hinzu. Steht sie nicht in der Liste, entfernen Sie sie zuerst aus der App von Jung und setzen Sie sie zurück.
 2: Öffnen Sie die Seite der Steckdose. Meldet die App, dass sie noch nicht konfiguriert ist, tippen Sie auf **Konfigurieren**.
-3: Tippen Sie auf die Taste, um die Steckdose ein- oder auszuschalten.
+3: Tippen Sie auf das Symbol in der Mitte, um die Steckdose ein- oder auszuschalten.
 
 ## Gut zu wissen
 Die Steckdose kann in Räumen und Gruppen sein, aber nicht in Szenen. Zeitpläne für sie müssen sich an mindestens einem Wochentag wiederholen.`,

@@ -36,7 +36,7 @@ Die Datensicherung Ihres Smartphones enthält Ihre Netzwerke nicht. Teilen Sie v
     subtitle: 'So geht Ihr Netzwerk nicht verloren',
     description1: {
       title: 'Dateien und Cloud',
-      text: `Teilen Sie ein Netzwerk und bewahren Sie seine Datei sicher auf. Ein Netzwerk mit Gateway ist auch in Ihrem Linvo Cloud-Konto gespeichert.`,
+      text: `Teilen Sie ein Netzwerk und bewahren Sie seine Datei sicher auf. Ein Netzwerk mit Gateway ist auch in Ihrem Linvo-Cloud-Konto gespeichert.`,
     },
   },
   range: {

@@ -5,8 +5,8 @@ export default {
       text: `# Gerät richtig platzieren
 Ihre Geräte sprechen über Funk miteinander. Wie gut das klappt, hängt davon ab, wo sie sind.
 
-- Bringen Sie jedes Gerät nah am nächsten netzbetriebenen an: im selben Raum oder im Raum nebenan.
-- Halten Sie Metall, Spiegel und dicken Beton aus dem Weg. Installieren Sie Geräte nicht in geschlossenen Metallschränken.
+- Bringen Sie jedes Gerät in der Nähe eines netzbetriebenen an: im selben Raum oder im Raum nebenan.
+- Achten Sie darauf, dass kein Metall, kein Spiegel und kein dicker Beton dazwischen ist. Installieren Sie Geräte nicht in geschlossenen Metallschränken.
 - Halten Sie Abstand zu WLAN-Routern und Mikrowellen.
 - Liegt ein Raum weit weg von allen anderen? Bringen Sie auf halbem Weg ein netzbetriebenes Gerät an. Es gibt Nachrichten weiter.
 
@@ -40,7 +40,7 @@ Die App hat zwei Modi. Oben in den Einstellungen wechseln Sie zwischen ihnen.
 
 **Der Einrichtungsmodus** ist zum Aufbau eines Netzwerks da: Fügen Sie Geräte hinzu, verteilen Sie sie auf Räume und Gruppen und bestimmen Sie, was Ihre Schalter steuern. Die Übersicht zeigt, was noch zu tun ist.
 
-**Der Steuermodus** ist für jeden Tag: Ihre Favoriten und Räume stehen auf der Startseite, und Zeitpläne schalten Ihre Leuchten von selbst ein und aus.
+**Der Steuermodus** ist für jeden Tag: Ihre Favoriten und Räume stehen im Tab **Zuhause**, und Zeitpläne schalten Ihre Leuchten von selbst ein und aus.
 
 Sie können jederzeit wechseln. Ihre Geräte und Einstellungen bleiben, wie sie sind.`,
     },
@@ -67,7 +67,7 @@ Sie können auch in Ihren Nachrichten auf eine .linvo-Datei tippen und sie mit d
     title: 'Raum erstellen',
     description1: {
       text: `# Raum erstellen
-Räume halten Ihre Geräte in Ordnung, und Sie können alle Leuchten eines Raums auf einmal steuern.
+Mit Räumen behalten Sie den Überblick über Ihre Geräte und können alle Leuchten eines Raums auf einmal steuern.
 
 1: Öffnen Sie die Einstellungen und wechseln Sie in den Einrichtungsmodus.
 2: Tippen Sie auf **Netzwerkeinstellungen** und dann auf **Räume**.
@@ -198,7 +198,7 @@ Bei jedem Gerät liest die App die Einstellungen, setzt es zurück, aktualisiert
 
 # Wenn etwas schiefgeht
 - Bleiben Sie in der Nähe des Geräts und versuchen Sie es noch einmal.
-- Schlägt ein Gerät immer wieder fehl, setzen Sie es zurück, fügen Sie es neu hinzu und wählen Sie seine Einstellungen noch einmal.
+- Schlägt das Update eines Geräts immer wieder fehl, setzen Sie das Gerät zurück, fügen Sie es neu hinzu und wählen Sie seine Einstellungen noch einmal.
 
 # Noch nicht so weit?
 Mit dieser App können Sie Ihre Geräte trotzdem steuern. Um etwas an Ihrem Netzwerk zu ändern, schließen Sie zuerst die Migration ab.`,

@@ -5,7 +5,7 @@ export default {
     title: 'Räume',
     description1: {
       text: `# Räume
-Jedes Gerät gehört zu einem Raum. Im Steuermodus zeigt die Startseite Ihre Räume: Tippen Sie auf das Symbol eines Raums, um alle seine Leuchten ein- oder auszuschalten, oder öffnen Sie den Raum, um sie zu dimmen.
+Jedes Gerät gehört zu einem Raum. Im Steuermodus zeigt der Tab **Zuhause** Ihre Räume: Tippen Sie auf das Symbol eines Raums, um alle seine Leuchten ein- oder auszuschalten, oder öffnen Sie den Raum, um sie zu dimmen.
 
 # Ein Gerät in einen anderen Raum verschieben
 1: Öffnen Sie das Gerät und das Menü oben.
@@ -16,7 +16,7 @@ Um mehrere Geräte auf einmal zu verschieben, öffnen Sie im Einrichtungsmodus d
 Wie Sie einen Raum hinzufügen, steht auf der Seite **Raum erstellen**.
 
 # Favoriten
-Ihre liebsten Gruppen, Szenen und Geräte stehen auf der Startseite. Um einen Favoriten hinzuzufügen, wechseln Sie in den Steuermodus, öffnen Sie ihn und tippen Sie oben auf den Stern. Tippen Sie noch einmal auf den Stern, um ihn zu entfernen.`,
+Ihre liebsten Gruppen, Szenen und Geräte stehen im Tab **Zuhause**. Um einen Favoriten hinzuzufügen, wechseln Sie in den Steuermodus, öffnen Sie ihn und tippen Sie oben auf den Stern. Tippen Sie noch einmal auf den Stern, um ihn zu entfernen.`,
     },
   },
   groups: {
@@ -55,9 +55,9 @@ Jedes Netzwerk hat vier Lichtstimmungen für alle seine Leuchten: **Hell**, **Ge
     },
   },
   scheduling: {
-    title: 'Zeitsteuerung',
+    title: 'Zeitpläne',
     description1: {
-      text: `# Zeitsteuerung
+      text: `# Zeitpläne
 Mit einem Zeitplan gehen Ihre Geräte von selbst an und aus.
 
 1: Wechseln Sie in den Steuermodus und öffnen Sie den Tab **Zeitpläne**.
@@ -128,7 +128,7 @@ Um alle Ihre Netzwerke zu sehen, öffnen Sie die Einstellungen und tippen Sie au
 **Wichtig:** Ohne seine Datei ist ein vergessenes Netzwerk endgültig weg, und Sie müssen alle Geräte zurücksetzen und neu hinzufügen. Teilen Sie es vorher und bewahren Sie die Datei sicher auf.
 
 # Netzwerke in der Cloud
-Ein Netzwerk mit Gateway ist auch in Ihrem Linvo Cloud-Konto gespeichert. Um es auf ein anderes Smartphone zu laden, öffnen Sie dort die Einstellungen und tippen Sie oben auf das Kontosymbol. Melden Sie sich an, tippen Sie auf **Synchronisierte Netzwerke** und dann auf das Download-Symbol neben dem Netzwerk.
+Ein Netzwerk mit Gateway ist auch in Ihrem Linvo-Cloud-Konto gespeichert. Um es auf ein anderes Smartphone zu laden, öffnen Sie dort die Einstellungen und tippen Sie oben auf das Kontosymbol. Melden Sie sich an, tippen Sie auf **Synchronisierte Netzwerke** und dann auf das Download-Symbol neben dem Netzwerk.
 
 Hat dieses Smartphone noch kein Netzwerk, erstellen Sie dort zuerst ein neues. Sie können es später mit **Vergessen** entfernen.`,
     },
@@ -137,7 +137,7 @@ Hat dieses Smartphone noch kein Netzwerk, erstellen Sie dort zuerst ein neues. S
     title: 'WebAPI',
     description1: {
       text: `# WebAPI
-Entwickler erreichen die Netzwerke in ihrem Linvo Cloud-Konto über eine Web-API. Ihre Adresse ist ${cloudUrl}/api/core.`,
+Entwickler erreichen die Netzwerke in ihrem Linvo-Cloud-Konto über eine Web-API. Ihre Adresse ist ${cloudUrl}/api/core.`,
     },
   },
   veriviruvav: {
@@ -154,7 +154,7 @@ Der Inhalt folgt in Kürze.`,
 Version 2 ist eine von Grund auf neue App:
 
 - **Einrichtungsmodus und Steuermodus:** der eine zum Aufbau Ihres Netzwerks, der andere für jeden Tag.
-- **Startseite:** Ihre Favoriten und Räume auf einen Blick.
+- **Zuhause:** Ihre Favoriten und Räume auf einen Blick.
 - **Szenen** können Geräte aus allen Räumen enthalten.
 - **Zeitpläne** schalten Ihre Geräte von selbst ein und aus.
 - **Linvo Cloud:** Steuern Sie Ihre Geräte mit Amazon Alexa per Stimme.
@@ -185,7 +185,7 @@ Netzbetriebene Geräte geben Nachrichten weiter. Jedes weitere macht Ihr Netzwer
 
 # Wenn ein Gerät nicht erreichbar ist
 - Prüfen Sie, ob alle netzbetriebenen Geräte Strom haben. Nehmen Sie Leuchten nicht vom Strom, um sie auszuschalten. Nutzen Sie die App oder einen Schalter aus Ihrem Netzwerk.
-- Fügen Sie zwischen ihm und dem nächsten ein netzbetriebenes Gerät hinzu.
+- Fügen Sie auf halbem Weg zu diesem Gerät ein netzbetriebenes hinzu.
 - Gehen Sie mit Ihrem Smartphone näher an Ihre Geräte.
 
 Weitere Tipps stehen auf der Seite **Gerät richtig platzieren**.`,
@@ -265,7 +265,7 @@ Wenn Sie die Einstellungen eines Geräts ändern, bittet die App Sie, es aufzuwe
 - **Sensoren:** Bewegen Sie Ihre Hand vor dem Sensor.
 
 # Die Batterie prüfen
-Öffnen Sie das Gerät und sein Menü und tippen Sie auf **Batterie prüfen**. Die App warnt Sie auch auf der Startseite, wenn eine Batterie zur Neige geht.`,
+Öffnen Sie das Gerät und sein Menü und tippen Sie auf **Batterie prüfen**. Die App warnt Sie auch im Tab **Zuhause**, wenn eine Batterie zur Neige geht.`,
     },
   },
   group_management: {

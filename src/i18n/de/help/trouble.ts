@@ -5,7 +5,7 @@ export default {
     text: `# Eine Leuchte bleibt dunkel
 1: **Hat sie Strom?** Suchen Sie nach einem gewöhnlichen Wandschalter oder einer Steckdose, die ausgeschaltet ist, und prüfen Sie die Sicherung. Ihre Leuchte braucht immer Strom.
 2: **Schalten Sie sie in der App ein.** Leuchtet sie jetzt, ist nichts kaputt: Sie war ausgeschaltet oder gedimmt.
-3: **Nennt die App sie nicht erreichbar?** Gehen Sie nah an die Leuchte. Wenn das hilft, ist sie zu weit von Ihren anderen Geräten entfernt, wie es die Seite **Reichweite** beschreibt.
+3: **Steht in der App „Nicht erreichbar“?** Gehen Sie nah an die Leuchte. Wenn das hilft, ist sie zu weit von Ihren anderen Geräten entfernt, wie es die Seite **Reichweite** beschreibt.
 4: **Sagt die App, dass sie an ist?** Prüfen Sie dann das Leuchtmittel oder den Stecker der Leuchte in ihrer Box.
 
 Immer noch dunkel? Nehmen Sie die Leuchte kurz vom Strom und warten Sie ein paar Sekunden.

@@ -173,12 +173,12 @@ Wil je één apparaat bijwerken? Open het en zijn menu. Tik op **Instellingen**,
 Bij apparaten op batterijen: houd een van de knoppen ingedrukt tot de update klaar is.
 
 # Is de update mislukt?
-Probeer het eerst opnieuw. Antwoordt het apparaat niet meer? Zet het dan in de update-modus:
+Probeer het eerst opnieuw. Antwoordt het apparaat niet meer? Zet het dan in de updatemodus:
 
-1: Open de instellingen in de installatiemodus en tik op **Expertinstellingen** en dan op **Update-modus via de app**.
+1: Open de instellingen in de installatiemodus en tik op **Expertinstellingen** en dan op **Updatemodus via de app**.
 2: Schakel het apparaat uit en weer in.
 3: Wacht tot het minstens drie seconden in de lijst staat en tik het aan.
-4: De lijst **Apparaten in de update-modus** gaat open. Tik daar op het apparaat om het bij te werken.`,
+4: De lijst **Apparaten in de updatemodus** gaat open. Tik daar op het apparaat om het bij te werken.`,
     },
   },
   migration: {

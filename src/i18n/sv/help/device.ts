@@ -282,7 +282,7 @@ Linvo Mesh Gateway ansluter ditt nätverk till internet. Sedan kan du styra dina
 # Installera gatewayen
 1: Lägg till gatewayen som vilken annan enhet som helst.
 2: Anslut den till din router med en nätverkskabel.
-3: Byt till kontrolläge. Tryck på **Starta konfigurationen** under **Konfigurera gateway** på startsidan och följ stegen. Du behöver ett Linvo Cloud konto, som du kan skapa på vägen.
+3: Byt till kontrolläge. Tryck på **Starta konfigurationen** under **Konfigurera gateway** på startsidan och följ stegen. Du behöver ett Linvo Cloud-konto, som du kan skapa på vägen.
 
 # WiFi i stället för kabel
 Öppna inställningarna i installationsläget och tryck på **Expertinställningar**. Sätt på **Aktivera expertinställningar** och sedan **Aktivera WiFi-option**. När du installerar gatewayen ser du nu knappen **Använd WiFi i stället**.

@@ -36,7 +36,7 @@ Telefonens egen säkerhetskopia innehåller inte dina nätverk. Dela varje nätv
     subtitle: 'Förvara dina nätverk säkert',
     description1: {
       title: 'Filer och moln',
-      text: `Dela ett nätverk och förvara filen på en säker plats. Ett nätverk med gateway sparas också i ditt Linvo Cloud konto.`,
+      text: `Dela ett nätverk och förvara filen på en säker plats. Ett nätverk med gateway sparas också i ditt Linvo Cloud-konto.`,
     },
   },
   range: {

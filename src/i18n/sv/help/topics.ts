@@ -128,7 +128,7 @@ Du kan ha flera nätverk, till exempel för hemmet och kontoret. Appen styr ett 
 **Viktigt:** utan sin fil är ett glömt nätverk borta för gott, och du måste återställa och lägga till alla enheter igen. Dela det först och förvara filen på en säker plats.
 
 # Nätverk i molnet
-Ett nätverk med gateway sparas också i ditt Linvo Cloud konto. Öppna inställningarna på en annan telefon och tryck på kontosymbolen högst upp för att hämta det dit. Logga in, tryck på **Synkroniserade nätverk** och sedan på nedladdningssymbolen bredvid nätverket.
+Ett nätverk med gateway sparas också i ditt Linvo Cloud-konto. Öppna inställningarna på en annan telefon och tryck på kontosymbolen högst upp för att hämta det dit. Logga in, tryck på **Synkroniserade nätverk** och sedan på nedladdningssymbolen bredvid nätverket.
 
 Om den telefonen inte har något nätverk än skapar du först ett nytt på den. Du kan ta bort det senare med **Glöm**.`,
     },
@@ -137,7 +137,7 @@ Om den telefonen inte har något nätverk än skapar du först ett nytt på den.
     title: 'WebAPI',
     description1: {
       text: `# WebAPI
-Utvecklare kan nå nätverken i sitt Linvo Cloud konto via ett webb-API. Dess adress är ${cloudUrl}/api/core.`,
+Utvecklare kan nå nätverken i sitt Linvo Cloud-konto via ett webb-API. Dess adress är ${cloudUrl}/api/core.`,
     },
   },
   veriviruvav: {
