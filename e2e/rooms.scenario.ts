@@ -45,6 +45,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.text('Living room').tap();
     const before = new Set(await app.groups(SOCKET));
     await choose(menu.delete);
+    await expect(app.text('Delete Living room?')).toBeVisible();
     await expect(app.text(/: Door switch$/)).toBeVisible();
     await app.text('Delete').last().tap();
 

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Smazat místnost {{roomName}}',
+    question: 'Smazat místnost {{roomName}}?',
     description: 'Místnost se nadobro smaže. Pokud jsou v ní zařízení, vyberete jim nejdřív jinou.',
     abort_alert: {
       title: 'Počkejte prosím',

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Slet {{roomName}}',
+    question: 'Slet {{roomName}}?',
     description: 'Rummet slettes for altid. Hvis der er enheder i det, vælger du først et andet rum til dem.',
     abort_alert: {
       title: 'Vent',

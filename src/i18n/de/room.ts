@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: '{{roomName}} löschen',
+    question: '{{roomName}} löschen?',
     description:
       'Der Raum wird endgültig gelöscht. Sind noch Geräte darin, wählen Sie für sie zuerst einen anderen Raum.',
     abort_alert: {

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Delete {{roomName}}',
+    question: 'Delete {{roomName}}?',
     description:
       'The room will be deleted for good. If there are devices in it, you choose another room for them first.',
     abort_alert: {

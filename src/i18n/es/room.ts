@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Eliminar {{roomName}}',
+    question: '¿Eliminar {{roomName}}?',
     description:
       'La habitación se eliminará para siempre. Si hay dispositivos en ella, primero eliges otra habitación para ellos.',
     abort_alert: {

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Poista {{roomName}}',
+    question: 'Poistetaanko {{roomName}}?',
     description: 'Huone poistetaan pysyvästi. Jos siinä on laitteita, valitset niille ensin toisen huoneen.',
     abort_alert: {
       title: 'Odota',

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Supprimer {{roomName}}',
+    question: 'Supprimer {{roomName}} ?',
     description:
       "La pièce sera supprimée définitivement. Si elle contient des appareils, vous choisissez d'abord une autre pièce pour eux.",
     abort_alert: {

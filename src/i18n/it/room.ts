@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Elimina {{roomName}}',
+    question: 'Eliminare {{roomName}}?',
     description:
       "La stanza verrà eliminata per sempre. Se contiene dispositivi, scegli prima un'altra stanza per loro.",
     abort_alert: {

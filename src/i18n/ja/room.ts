@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: '{{roomName}}を削除',
+    question: '{{roomName}}を削除しますか？',
     description: '部屋は完全に削除されます。デバイスがある場合は、先に移動先の部屋を選びます。',
     abort_alert: {
       title: 'お待ちください',

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: '{{roomName}} 삭제',
+    question: '{{roomName}} 삭제?',
     description: '방이 완전히 삭제됩니다. 방에 장치가 있으면 먼저 옮길 방을 선택합니다.',
     abort_alert: {
       title: '잠시 기다리세요',

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Slett {{roomName}}',
+    question: 'Slette {{roomName}}?',
     description: 'Rommet slettes for godt. Hvis det er enheter i det, velger du først et annet rom til dem.',
     abort_alert: {
       title: 'Vennligst vent',

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: '{{roomName}} verwijderen',
+    question: '{{roomName}} verwijderen?',
     description:
       'De kamer wordt voorgoed verwijderd. Staan er apparaten in? Dan kies je daar eerst een andere kamer voor.',
     abort_alert: {

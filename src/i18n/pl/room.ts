@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Usuń pomieszczenie {{roomName}}',
+    question: 'Usunąć pomieszczenie {{roomName}}?',
     description:
       'Pomieszczenie zostanie trwale usunięte. Jeśli są w nim urządzenia, najpierw wybierzesz dla nich inne.',
     abort_alert: {

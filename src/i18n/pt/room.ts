@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Excluir {{roomName}}',
+    question: 'Excluir {{roomName}}?',
     description:
       'O cômodo será excluído para sempre. Se houver dispositivos nele, você escolhe antes outro cômodo para eles.',
     abort_alert: {

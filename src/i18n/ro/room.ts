@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Șterge camera {{roomName}}',
+    question: 'Ștergi camera {{roomName}}?',
     description: 'Camera va fi ștearsă definitiv. Dacă are dispozitive, le alegi întâi altă cameră.',
     abort_alert: {
       title: 'Te rugăm să aștepți',

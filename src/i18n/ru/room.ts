@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Удалить комнату {{roomName}}',
+    question: 'Удалить комнату {{roomName}}?',
     description:
       'Комната будет удалена навсегда. Если в ней есть устройства, сначала вы выберете для них другую.',
     abort_alert: {

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Vymazať miestnosť {{roomName}}',
+    question: 'Vymazať miestnosť {{roomName}}?',
     description: 'Miestnosť sa natrvalo vymaže. Ak sú v nej zariadenia, najprv im vyberiete inú.',
     abort_alert: {
       title: 'Počkajte, prosím',

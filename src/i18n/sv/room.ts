@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Ta bort {{roomName}}',
+    question: 'Ta bort {{roomName}}?',
     description:
       'Rummet tas bort för gott. Om det finns enheter i det väljer du först ett annat rum för dem.',
     abort_alert: {

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: 'Odayı sil: {{roomName}}',
+    question: '{{roomName}} silinsin mi?',
     description: 'Oda kalıcı olarak silinir. İçinde cihaz varsa önce onlar için başka bir oda seçersiniz.',
     abort_alert: {
       title: 'Lütfen bekleyin',

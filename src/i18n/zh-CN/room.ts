@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: '删除{{roomName}}',
+    question: '删除{{roomName}}？',
     description: '房间将被永久删除。如果其中有设备，请先为它们选择其他房间。',
     abort_alert: {
       title: '请稍候',

@@ -12,6 +12,7 @@ export default {
   },
   delete: {
     title: '刪除{{roomName}}',
+    question: '要刪除{{roomName}}嗎？',
     description: '房間會永久刪除。若裡面有設備，請先為它們選擇其他房間。',
     abort_alert: {
       title: '請稍候',

@@ -26,10 +26,10 @@ export const HeaderButtonsRoomViewController = observerFC<{ room: Group }>(
       room.draft.beginMove();
       navigate('RoomMoveDeviceSelectionScreen', { ...params, isDeleting });
     };
-    const { title, description } = tk.room.delete;
+    const texts = tk.room.delete;
     const question = {
-      title: t(title, { roomName: room.uiNameLabel }),
-      message: useDependents(t(description), room),
+      title: t(texts.question, { roomName: room.uiNameLabel }),
+      message: useDependents(t(texts.description), room),
     };
     const begin = () => {
       if (!isEmpty) return chooseDevices(true);
