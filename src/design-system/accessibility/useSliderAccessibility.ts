@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { announce } from '@/platform/screenReader';
-import { type StepListener, stepActions } from '../gestures/stepActions';
+import { type StepListener, sliderActions } from '../gestures/stepActions';
 import { isAndroid } from '../utilities/platform';
 import { type SpokenValue, spokenValue } from './spokenValue';
 
@@ -19,7 +19,7 @@ export function useSliderAccessibility({
   disabled = false,
   onStep,
 }: SliderAccessibility): ViewProps {
-  const { onAccessibilityAction, ...steps } = stepActions((right, up) => {
+  const { onAccessibilityAction, ...steps } = sliderActions((right, up) => {
     if (!disabled) onStep(right, up);
   });
   // iPhones read the new value of the slider that they moved. Android does so for bare numbers alone.
@@ -34,7 +34,6 @@ export function useSliderAccessibility({
       isStepped.current = true;
       onAccessibilityAction?.(event);
     },
-    role: 'slider',
     'aria-label': label,
     'aria-disabled': disabled,
     tabIndex: disabled ? -1 : 0,

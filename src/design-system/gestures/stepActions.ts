@@ -1,4 +1,5 @@
 import type { ViewProps } from 'react-native';
+import { isIOS } from '../utilities/platform';
 
 /** Told by how many steps a control shall go to the right and upwards. */
 export type StepListener = (right: number, up: number) => void;
@@ -24,4 +25,12 @@ export const stepActions = (onStep: StepListener): ViewProps => ({
   },
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
   onAccessibilityAction: ({ nativeEvent }) => onStep(...(steps[nativeEvent.actionName] ?? [0, 0])),
+});
+
+/** The same for a slider. VoiceOver moves only what is "adjustable", and never hears of the ARIA role "slider". */
+export const sliderActions = (onStep: StepListener): ViewProps => ({
+  ...stepActions(onStep),
+  accessibilityRole: 'adjustable',
+  // What can be adjusted has both steps there by itself. Listed, they would be offered again, in English.
+  ...(isIOS && { accessibilityActions: undefined }),
 });

@@ -10,7 +10,7 @@ import {
   createViewStyle,
   isIOS,
   pageScrolls,
-  stepActions,
+  sliderActions,
   Typography,
   useTheme,
   VStack,
@@ -141,10 +141,9 @@ function LayoutPages({ name, index, count, onTurn, hint, isHintShown, children }
     <GestureDetector gesture={swipe}>
       <View style={page}>
         <Animated.View
-          role="slider"
           aria-label={name}
           aria-valuetext={name}
-          {...stepActions((right) => {
+          {...sliderActions((right) => {
             if (right) turn(right > 0 ? 1 : -1);
           })}
           style={place}
