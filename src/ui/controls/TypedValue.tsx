@@ -80,7 +80,8 @@ export function TypedValue({
           onFocusChange(true);
         }}
       >
-        <View id={valueId} pointerEvents="none">
+        {/* Android would read what moves in it as a text field of its own. */}
+        <View id={valueId} pointerEvents="none" importantForAccessibility="no-hide-descendants">
           {shown}
         </View>
       </TouchableWithoutFeedback>
