@@ -39,7 +39,7 @@ export function useControlAccessibility({
   label,
 }: ControlAccessibility): Pick<
   ViewProps,
-  'accessible' | 'role' | 'aria-checked' | 'aria-disabled' | 'aria-label'
+  'accessible' | 'importantForAccessibility' | 'role' | 'aria-checked' | 'aria-disabled' | 'aria-label'
 > {
   const rowLabel = useContext(LabelContext);
   const target = useContext(TargetContext);
@@ -49,7 +49,8 @@ export function useControlAccessibility({
     return () => speakFor?.();
   }, [speakFor, role, checked]);
 
-  if (speakFor) return { accessible: false };
+  // Android's screen reader would stop at whatever takes a press, whatever "accessible" says.
+  if (speakFor) return { accessible: false, importantForAccessibility: 'no' };
   return {
     accessible: true,
     role,
