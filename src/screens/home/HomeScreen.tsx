@@ -50,6 +50,8 @@ export const HomeScreen = observer(function HomeScreen() {
               component={Page}
               options={{
                 tabBarLabel: t(tab.label),
+                // The library's own one says in English which of how many tabs it is.
+                tabBarAccessibilityLabel: t(tab.label),
                 focusedIcon: tab.focusedIcon,
                 unfocusedIcon: tab.unfocusedIcon,
                 tabBarTouchableTestID: tab.testID,
