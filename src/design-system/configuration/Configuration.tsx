@@ -60,7 +60,11 @@ export function Configuration({
           {action ? action.message : hint}
         </Typography>
       </Animated.View>
-      {action ? <IndeterminateProgressBar /> : <ProgressBar value={progress} />}
+      {action ? (
+        <IndeterminateProgressBar aria-label={title} />
+      ) : (
+        <ProgressBar value={progress} aria-label={title} />
+      )}
     </VStack>
   );
 }

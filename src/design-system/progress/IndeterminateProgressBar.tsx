@@ -12,7 +12,7 @@ import { useDrawnColors } from '../theme/drawnColors';
 import { createViewStyle } from '../utilities/createStyle';
 import { useOnLayoutSize } from '../utilities/useLayoutSize';
 import { ProgressTrack } from './ProgressTrack';
-import { progressAccessibility } from './progressAccessibility';
+import { useProgressAccessibility } from './useProgressAccessibility';
 
 export interface IndeterminateProgressBarProps extends ViewProps {
   /** Keeps its place but shows nothing when false. */
@@ -48,7 +48,7 @@ export function IndeterminateProgressBar({
     <ProgressTrack
       onLayout={onLayout}
       aria-hidden={!animating}
-      {...progressAccessibility()}
+      {...useProgressAccessibility()}
       style={[style, !animating && invisible]}
       {...viewProps}
     >

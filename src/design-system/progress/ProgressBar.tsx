@@ -5,7 +5,7 @@ import { createViewStyle } from '../utilities/createStyle';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { useOnLayoutSize } from '../utilities/useLayoutSize';
 import { ProgressTrack } from './ProgressTrack';
-import { progressAccessibility } from './progressAccessibility';
+import { useProgressAccessibility } from './useProgressAccessibility';
 import { useShownFraction } from './useShownFraction';
 
 export interface ProgressBarProps extends ViewProps {
@@ -23,7 +23,7 @@ export function ProgressBar({ value, ...viewProps }: ProgressBarProps) {
     transform: [{ translateX: (fraction.get() - 1) * width.get() }],
   }));
   return (
-    <ProgressTrack onLayout={onLayout} {...progressAccessibility(value)} {...viewProps}>
+    <ProgressTrack onLayout={onLayout} {...useProgressAccessibility(value)} {...viewProps}>
       <Animated.View style={[fill, { backgroundColor: tokens['md.sys.color.primary'] }, position]} />
     </ProgressTrack>
   );

@@ -5,7 +5,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { useDrawnColors } from '../theme/drawnColors';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { arcPath } from './arcPath';
-import { progressAccessibility } from './progressAccessibility';
+import { useProgressAccessibility } from './useProgressAccessibility';
 import { useShownFraction } from './useShownFraction';
 
 export interface ProgressCircularProps extends ViewProps {
@@ -38,7 +38,7 @@ export const ProgressCircular = memo(function ProgressCircular({
   }));
   const ring = useAnimatedProps(() => ({ opacity: fraction.get() === 1 ? 1 : 0 }));
   return (
-    <View {...progressAccessibility(value)} {...viewProps}>
+    <View {...useProgressAccessibility(value)} {...viewProps}>
       <Svg width={2 * center} height={2 * center}>
         <AnimatedPath {...line} strokeLinecap={selectAndroidOrIOS('square', 'round')} animatedProps={arc} />
         <AnimatedCircle {...line} cx={center} cy={center} r={radius} animatedProps={ring} />

@@ -1,8 +1,9 @@
 import { createContext, useContext } from 'react';
 import type { AppBarVariant } from '../app-bar/AppBarConstants';
 
-/** What a screen tells the bars, the scroll view and the footer on it. */
+/** What a screen tells what stands on it, such as its bars, scroll view and footer. */
 export interface ScreenConfiguration {
+  title?: string;
   appBarVariant: AppBarVariant;
   /** The height of the footer, without the phone's own area below it. */
   bottomContainerHeight: number;

@@ -15,6 +15,7 @@ import {
   ScreenConfigurationContext,
   SharedScrollViewValueContext,
   selectAndroidOrIOS,
+  textOf,
   useScrollTranslation,
   VStack,
 } from '@/design-system';
@@ -97,8 +98,10 @@ export function Screen({
   const translationY = useScrollTranslation(variant, contentOffsetY);
   const isAboveInset = edges.includes('bottom');
   const { overlayHeight, onLayout } = useOverlayHeight();
+  const titleText = textOf(title);
   const configuration = useMemo(
     () => ({
+      title: titleText,
       appBarVariant: variant,
       bottomContainerHeight,
       footerGrowth,
@@ -106,7 +109,7 @@ export function Screen({
       isAboveInset,
       overlayHeight,
     }),
-    [variant, bottomContainerHeight, footerGrowth, isAboveInset, overlayHeight],
+    [titleText, variant, bottomContainerHeight, footerGrowth, isAboveInset, overlayHeight],
   );
   return (
     <SharedScrollViewValueContext value={scroll}>

@@ -67,7 +67,11 @@ export const ScheduleListItemViewController = observerFC<{ schedule: Schedule }>
           <ScheduleState schedule={schedule} autoCancel />
         </HStack>
         {process?.running ? (
-          <IndeterminateProgressBar testID={testIds.schedule.progress} style={styles.progress} />
+          <IndeterminateProgressBar
+            aria-label={schedule.name}
+            testID={testIds.schedule.progress}
+            style={styles.progress}
+          />
         ) : null}
       </Touchable>
     );
