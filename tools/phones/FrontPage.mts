@@ -1,5 +1,6 @@
 import type { Clock } from './Clock.mts';
 import { allIn, type Fiber, type NativeViews, type View } from './NativeViews.mts';
+import type { Platform } from './nativeModules.mts';
 
 export interface Button {
   view: View;
@@ -17,6 +18,7 @@ interface Navigation {
 
 const ICONS = /[\uE000-\uF8FF]/g;
 const TEXT = /^RCT(Paragraph|Text|VirtualText|SelectableText)$/;
+const FIELD = /TextInput/;
 
 /** What somebody who holds the phone sees and can press. */
 export class FrontPage {
@@ -96,6 +98,23 @@ export class FrontPage {
     this.navigation?.navigate(name, params);
   }
 
+  /** What the phone's screen reader stops at without a word, and sliders that it can't move. */
+  unheard(platform: Platform): View[] {
+    const isIOS = platform === 'ios';
+    // An iPhone takes what it stops at as one. Android also stops at what can be pressed or typed in there.
+    const reached = allIn(this.views.roots, (view) =>
+      isIOS && view.props.accessible ? [] : shownIn(view).filter((inner) => !isHidden(inner)),
+    );
+    return reached.filter((view) => {
+      const { accessible, accessibilityActions, importantForAccessibility, role } = view.props;
+      const isStop = isIOS
+        ? accessible
+        : importantForAccessibility !== 'no' && (accessible || accessibilityActions || FIELD.test(view.name));
+      // A text without words takes no room.
+      return isStop && (role === 'slider' ? isIOS : !TEXT.test(view.name) && !wordsOf(view));
+    });
+  }
+
   /** For pages that can't be left without an answer. */
   closeAllPages(): void {
     const routes = this.navigation?.getRootState()?.routes.slice(0, 1);
@@ -108,10 +127,7 @@ export class FrontPage {
 
   /** Without covered pages and other tabs. */
   private get shown(): View[] {
-    const isShown = ({ props }: View) => props.activityState !== 0 && props.display !== 'none';
-    return allIn(this.views.roots, ({ name, children }) =>
-      name === 'RNSScreenStack' ? children.slice(-1) : children.filter(isShown),
-    );
+    return allIn(this.views.roots, shownIn);
   }
 
   /** React's tree leads from a view to all that lies around it, so to where pages get their navigation from. */
@@ -123,6 +139,23 @@ export class FrontPage {
     return undefined;
   }
 }
+
+const isShown = ({ props }: View) => props.activityState !== 0 && props.display !== 'none';
+const shownIn = ({ name, children }: View) =>
+  name === 'RNSScreenStack' ? children.slice(-1) : children.filter(isShown);
+
+const isHidden = ({ props }: View) =>
+  props.importantForAccessibility === 'no-hide-descendants' || props.accessibilityElementsHidden === true;
+
+/** What a screen reader says of a view. */
+const wordsOf = (view: View): string => {
+  const { accessibilityLabel, placeholder } = view.props;
+  const text = view.name === 'RCTRawText' && view.props.text;
+  const inside = view.children.filter((inner) => !isHidden(inner)).map(wordsOf);
+  return String(accessibilityLabel || [placeholder || text || '', ...inside].join(' '))
+    .replace(ICONS, '')
+    .trim();
+};
 
 const testIdOf = ({ props, fiber }: View) => String(props.testID ?? fiber.memoizedProps?.testID ?? '');
 

@@ -72,6 +72,7 @@ callable.get('AppRegistry')!().runApplication!('main', { rootTag: 11, initialPro
 const tell = (event: string, details?: object) =>
   callable.get('RCTDeviceEventEmitter')!().emit!(event, details);
 const steps = walk({
+  platform,
   views,
   clock,
   subject: subject(),

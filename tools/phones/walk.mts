@@ -2,8 +2,10 @@ import { flows } from '../../e2e/flows.mts';
 import type { Clock } from './Clock.mts';
 import { type Button, FrontPage } from './FrontPage.mts';
 import type { NativeViews } from './NativeViews.mts';
+import type { Platform } from './nativeModules.mts';
 
 interface Walk {
+  platform: Platform;
   views: NativeViews;
   clock: Clock;
   /** What pages can be about: ids of things in the home. */
@@ -38,11 +40,24 @@ const WAY_OUT = /^(back|done|cancel|close|ok)\b/i;
 const OF_A_SERVICE = new Set(['CloudOauthConsentScreen', 'CloudServiceScreen']);
 
 /** Taps all tabs, goes from there by pressing, and opens every page at last, whether a button leads there or not. */
-export async function walk({ views, clock, subject, goBack, show, says, fails }: Walk): Promise<Way> {
+export async function walk({
+  platform,
+  views,
+  clock,
+  subject,
+  goBack,
+  show,
+  says,
+  fails,
+}: Walk): Promise<Way> {
   const front = new FrontPage(views, clock);
   const seen = async (pages: Set<string>) => {
     await clock.pass(500);
     for (const text of front.looseTexts) fails(new Error(`"${text}" lies outside of a Text.`));
+    for (const { name, props } of front.unheard(platform)) {
+      const { role = '', testID = '' } = props;
+      fails(new Error(`A screen reader can do nothing with ${name} ${role} ${testID}`));
+    }
     if (front.name) pages.add(front.name);
     // The page for errors has one button, which begins anew.
     else for (const retry of front.buttons.slice(0, 1)) await front.press(retry);
