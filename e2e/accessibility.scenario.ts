@@ -3,7 +3,7 @@ import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 import { findFaults } from './findFaults';
 
-const { device, tabBar } = testIds;
+const { device, onboarding, tabBar } = testIds;
 const LAMP = 'de.rozize.zen';
 const SWITCH = 'com.orvanta.wallswitch';
 
@@ -58,6 +58,23 @@ for (const phone of ['android', 'ios'] as const) {
     await page.getByRole('button', { name: /^Press/ }).press('Enter');
     await app.shows('SwitchActionSelectionScreen');
     await expect(preset).toBeChecked();
+  });
+
+  test(`${phone}: the ways to a network say what they are, and keep people from the page behind until they close`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone, home: 'new' });
+    for (let press = 0; press < 2; press++) await app.tap(onboarding.next);
+    const start = page.getByRole('button', { name: 'Start', exact: true });
+    const sheet = page.getByRole('dialog', { name: 'Add network' });
+    await start.press('Enter');
+    await expect(sheet).toBeFocused();
+    expect(await page.evaluate(() => window.simulator!.phone.announcements)).toContain('Add network');
+    await start.focus();
+    await expect(sheet).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(sheet).toBeHidden();
+    await expect(start).toBeFocused();
   });
 }
 

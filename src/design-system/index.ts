@@ -81,6 +81,7 @@ export {
 } from './navigation-bar/bottomTabTransparentNavigator';
 export { NAVIGATION_BAR_HEIGHT } from './navigation-bar/navigationBarLayout';
 export { Backdrop } from './overlays/Backdrop';
+export { CoveredView } from './overlays/CoveredView';
 export * from './pin';
 export * from './progress';
 export * from './radio-buttons';

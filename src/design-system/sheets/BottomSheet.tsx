@@ -21,6 +21,8 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { backButton } from '@/platform/backButton';
+import { leadTo } from '@/platform/screenReader';
+import { useAnnouncement } from '../accessibility/useAnnouncement';
 import { animatedElevationStyle } from '../elevation/elevationStyle';
 import { useFocusInside } from '../overlays/useFocusInside';
 import { useTheme } from '../theme/ThemeContext';
@@ -35,8 +37,12 @@ export type BottomSheetControls = Pick<SheetView, 'expand' | 'close'>;
 const CLOSED = -0.99;
 
 export interface BottomSheetProps extends SheetViewProps {
-  /** Dims what lies behind the open sheet. */
+  /** What it offers. Screen readers say so when it opens. */
+  'aria-label'?: string;
+  /** Dims what lies behind the open sheet, and keeps it from keyboards and screen readers. */
   withBackdrop?: boolean;
+  /** Told when it begins to open, and when it has closed. A `CoveredView` around what lies behind it needs that. */
+  onOpenChange?: (isOpen: boolean) => void;
   withHandle?: boolean;
   /** As high as its content, which stands in a `BottomSheetView`. There are no other heights then by default. */
   enableDynamicSizing?: boolean;
@@ -53,7 +59,7 @@ const handleArea = createViewStyle({ alignItems: 'center', padding: 10 });
 const handleBar = createViewStyle({ width: 32, height: 4, marginVertical: 12, borderRadius: 4 });
 
 /** A sheet that slides up from the lower edge. It starts closed, and the back button closes it. */
-export function BottomSheet({ index, ref, ...props }: BottomSheetProps) {
+export function BottomSheet({ index, onOpenChange, ref, ...props }: BottomSheetProps) {
   const sheet = useRef<BottomSheetControls>(null);
   const [remakes, setRemakes] = useState(0);
   /** Runs from a press until the sheet moves. */
@@ -68,8 +74,9 @@ export function BottomSheet({ index, ref, ...props }: BottomSheetProps) {
     (isVisible: boolean) => {
       isOpen.current = isVisible;
       if (isVisible) stopWaiting();
+      onOpenChange?.(isVisible);
     },
-    [stopWaiting],
+    [stopWaiting, onOpenChange],
   );
   useImperativeHandle(
     ref,
@@ -93,6 +100,7 @@ export function BottomSheet({ index, ref, ...props }: BottomSheetProps) {
 BottomSheet.displayName = 'BottomSheet';
 
 function MovingSheet({
+  'aria-label': label,
   index = -1,
   enableDynamicSizing = false,
   snapPoints = enableDynamicSizing ? undefined : usualHeights,
@@ -123,6 +131,12 @@ function MovingSheet({
   useEffect(() => {
     onMove(isOpen);
   }, [isOpen, onMove]);
+  const isAbove = isOpen && withBackdrop;
+  const layer = useFocusInside(isAbove, close);
+  useAnnouncement(isAbove && label);
+  useEffect(() => {
+    if (isAbove && layer.current) leadTo(layer.current);
+  }, [isAbove, layer]);
   // A page that rests while others cover it keeps its effects, but for those of its layout.
   useLayoutEffect(() => {
     if (!isOpen || isCovered) return;
@@ -141,7 +155,10 @@ function MovingSheet({
   const whileClosed = { inert: !isOpen, 'aria-hidden': !isOpen };
   return (
     <View
-      ref={useFocusInside(isOpen && withBackdrop, close)}
+      ref={layer}
+      role={withBackdrop ? 'dialog' : undefined}
+      aria-label={label}
+      accessibilityViewIsModal={isAbove}
       pointerEvents="box-none"
       onAccessibilityEscape={close}
       style={StyleSheet.absoluteFill}
@@ -163,6 +180,7 @@ function MovingSheet({
         // As one element for screen readers, the sheet would hide the controls in it.
         accessible={false}
         accessibilityRole="none"
+        accessibilityLabel={null}
         {...sheetProps}
       />
     </View>

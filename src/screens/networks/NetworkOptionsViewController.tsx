@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import type { Ref } from 'react';
+import type { ComponentProps } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
-  type BottomSheetControls,
+  type BottomSheet,
   type IconKind,
   isIOS,
   MaterialListContainer,
@@ -20,17 +20,16 @@ import { DynamicHeightBottomSheet } from './DynamicHeightBottomSheet';
 import { pickNetworkFile } from './pickNetworkFile';
 
 /** The ways to a network that the phone doesn't have yet. Its owner opens the sheet. */
-export const NetworkOptionsViewController = observer(function NetworkOptionsViewController({
-  ref,
-}: {
-  ref?: Ref<BottomSheetControls>;
-}) {
+export const NetworkOptionsViewController = observer(function NetworkOptionsViewController(
+  sheetProps: Pick<ComponentProps<typeof BottomSheet>, 'ref' | 'onOpenChange'>,
+) {
+  const { t } = useTranslation();
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
   const networkStore = useNetworkStore();
   const { create, import: file, scan } = tk.network_manager.options;
   return (
-    <DynamicHeightBottomSheet ref={ref}>
+    <DynamicHeightBottomSheet aria-label={t(tk.home.fab_button.network)} {...sheetProps}>
       <MaterialListContainer style={isIOS && { paddingBottom: spacing(2) }}>
         <Option
           icon="ui/add"

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { AppBarTopSmall, type BottomSheetControls, isAndroid, useTheme } from '@/design-system';
+import { AppBarTopSmall, type BottomSheetControls, CoveredView, isAndroid, useTheme } from '@/design-system';
 import { LayoutContainer } from '@/ui/layout/LayoutContainer';
 import { SingleLineLogo } from '@/ui/pictures/Logo';
 import { useEnv, useNetworkStore } from '@/ui/stores/storeHooks';
@@ -23,6 +23,7 @@ export const OnboardingViewController = observer(function OnboardingViewControll
   const { onboardingUIController: pages } = useNetworkStore();
   const { activeIndex, screenCount } = pages;
   const sheet = useRef<BottomSheetControls>(null);
+  const [isChoosing, setChoosing] = useState(false);
   const showOptions = () => sheet.current?.expand();
 
   const start = useRef(0);
@@ -38,31 +39,33 @@ export const OnboardingViewController = observer(function OnboardingViewControll
   const atRest = useSharedValue(0);
   return (
     <LayoutContainer.Basic style={{ backgroundColor: tokens['md.sys.color.background'] }}>
-      <GestureDetector gesture={swipe}>
-        <View style={StyleSheet.absoluteFill}>
-          <OnboardingView
-            activeIndex={activeIndex}
-            screenCount={screenCount}
-            buttonTitle={t(isLast ? tk.common.start : tk.common.next)}
-            showSkipButton={onboardingShowSkipButton}
-            onPress={() => (isLast ? showOptions() : pages.navigate(activeIndex + 1))}
-            onCancel={showOptions}
+      <CoveredView isCovered={isChoosing}>
+        <GestureDetector gesture={swipe}>
+          <View style={StyleSheet.absoluteFill}>
+            <OnboardingView
+              activeIndex={activeIndex}
+              screenCount={screenCount}
+              buttonTitle={t(isLast ? tk.common.start : tk.common.next)}
+              showSkipButton={onboardingShowSkipButton}
+              onPress={() => (isLast ? showOptions() : pages.navigate(activeIndex + 1))}
+              onCancel={showOptions}
+            />
+          </View>
+        </GestureDetector>
+        <View pointerEvents="box-none" style={styles.appBar}>
+          <AppBarTopSmall
+            baseVariant="center-aligned"
+            TitleComponent={SingleLineLogo}
+            translationY={atRest}
+            insetTop={top}
+            headerRight={
+              isAndroid && onboardingShowSkipButton ? <OnboardingSkipButton onCancel={showOptions} /> : null
+            }
+            style={styles.clear}
           />
         </View>
-      </GestureDetector>
-      <View pointerEvents="box-none" style={styles.appBar}>
-        <AppBarTopSmall
-          baseVariant="center-aligned"
-          TitleComponent={SingleLineLogo}
-          translationY={atRest}
-          insetTop={top}
-          headerRight={
-            isAndroid && onboardingShowSkipButton ? <OnboardingSkipButton onCancel={showOptions} /> : null
-          }
-          style={styles.clear}
-        />
-      </View>
-      <NetworkOptionsViewController ref={sheet} />
+      </CoveredView>
+      <NetworkOptionsViewController ref={sheet} onOpenChange={setChoosing} />
     </LayoutContainer.Basic>
   );
 });

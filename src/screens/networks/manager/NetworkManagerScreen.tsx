@@ -1,18 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
   AppBarButtonContainer,
   AppBarIconButton,
   type BottomSheetControls,
+  CoveredView,
   isAndroid,
   isIOS,
-  VStack,
 } from '@/design-system';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { SingleLineLogo } from '@/ui/pictures/Logo';
 import { Screen } from '@/ui/screen/Screen';
+import { useNetworkStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { ButtonFabCompat } from '../../home/ButtonFabCompat';
 import { NetworkOptionsViewController } from '../NetworkOptionsViewController';
@@ -23,13 +24,15 @@ import { NetworkManagerViewController } from './NetworkManagerViewController';
 export const NetworkManagerScreen = observer(function NetworkManagerScreen() {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
+  const { uiOverviewSelection } = useNetworkStore();
   const sheet = useRef<BottomSheetControls>(null);
+  const [isAdding, setAdding] = useState(false);
   const label = t(tk.home.fab_button.network);
   const add = { testID: testIds.network.addButton, onPress: () => sheet.current?.expand() };
   return (
     <>
       {/* Its app bar would lie above the dialog and the sheet. */}
-      <VStack flex>
+      <CoveredView isCovered={isAdding || uiOverviewSelection !== null}>
         <Screen
           title=""
           variant="center-aligned"
@@ -51,8 +54,8 @@ export const NetworkManagerScreen = observer(function NetworkManagerScreen() {
         >
           <NetworkManagerViewController />
         </Screen>
-      </VStack>
-      <NetworkOptionsViewController ref={sheet} />
+      </CoveredView>
+      <NetworkOptionsViewController ref={sheet} onOpenChange={setAdding} />
       <NetworkDialogViewController />
     </>
   );
