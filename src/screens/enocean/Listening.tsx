@@ -15,7 +15,7 @@ export function Listening({ isListening }: { isListening: boolean }) {
       aria-hidden={!isListening}
       style={{ opacity: isListening ? 1 : 0 }}
     >
-      <ActivityIndicator size="small" color={primary} />
+      <ActivityIndicator aria-hidden size="small" color={primary} />
       <Typography variant="titleMedium" textColor="accent">
         {t(tk.device_config.enocean.autocommission.wait_label)}
       </Typography>

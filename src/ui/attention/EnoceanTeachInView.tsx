@@ -39,7 +39,7 @@ export function EnoceanTeachInView({ onPressSwitchMode, deviceType }: EnoceanTea
       <VStack flex alignItems="center" justifyContent="center" padding={spacing(2)} spacing={spacing(1)}>
         <Picture highlightColor={primary} style={{ margin: spacing(2) }} />
         <HStack alignItems="center" justifyContent="center" spacing={spacing(1)}>
-          <ActivityIndicator size="small" color={primary} />
+          <ActivityIndicator aria-hidden size="small" color={primary} />
           <Typography variant="titleMedium" textColor="accent">
             {t(texts.wait_label)}
           </Typography>
