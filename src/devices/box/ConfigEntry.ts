@@ -63,10 +63,14 @@ export class ConfigEntry {
     this.store.removeActuatorConfig(this);
   }
 
-  /** Moves the entry if all slots from there on are free or its own. */
   onMove(targetSlot: number): void {
+    if (this.fitsAt(targetSlot)) this.setFirstSlot(targetSlot);
+  }
+
+  /** Whether all slots from there on are free or its own. */
+  fitsAt(targetSlot: number): boolean {
     const usable = new Set([...this.store.freeActuatorSlots, ...this.usedSlots]);
-    if (this.slotsFrom(targetSlot).every((slot) => usable.has(slot))) this.setFirstSlot(targetSlot);
+    return this.slotsFrom(targetSlot).every((slot) => usable.has(slot));
   }
 
   private slotsFrom(first: number): number[] {

@@ -18,7 +18,10 @@ import { SlotActive } from './SlotActive';
 import { tileWidth } from './slotLayout';
 
 interface DeviceConfigActiveSlotProps {
-  config: Pick<ConfigEntry, 'type' | 'firstSlot' | 'selected' | 'onMove' | 'onPressToggle' | 'onPressRemove'>;
+  config: Pick<
+    ConfigEntry,
+    'type' | 'firstSlot' | 'selected' | 'fitsAt' | 'onMove' | 'onPressToggle' | 'onPressRemove'
+  >;
   slotCount: number;
   slotSize: number;
   slotSpacing: number;
@@ -38,7 +41,13 @@ export const DeviceConfigActiveSlot = observerFC<DeviceConfigActiveSlotProps>(
     const { t } = useTranslation();
     const translationService = useTranslationService();
     const { type, firstSlot, selected, onMove, onPressToggle, onPressRemove } = config;
-    const ports = slotCount > 1 ? `${firstSlot + 1}–${firstSlot + slotCount}` : firstSlot + 1;
+    const portsFrom = (first: number) =>
+      t(tk.common.spoken.port, { number: slotCount > 1 ? `${first + 1}–${first + slotCount}` : first + 1 });
+    // Phones' screen readers offer them by name.
+    const moves = [
+      { name: 'ArrowLeft', to: firstSlot - 1 },
+      { name: 'ArrowRight', to: firstSlot + 1 },
+    ].filter(({ to }) => config.fitsAt(to));
     const step = slotSize + slotSpacing;
     const place = firstSlot * step;
     const elevation = useSharedValue(REST);
@@ -109,9 +118,12 @@ export const DeviceConfigActiveSlot = observerFC<DeviceConfigActiveSlotProps>(
           <Animated.View
             testID={testID}
             role="button"
-            aria-label={`${t(tk.common.spoken.port, { number: ports })}, ${translationService.getDeviceNameForType(type)}`}
+            aria-label={`${portsFrom(firstSlot)}, ${translationService.getDeviceNameForType(type)}`}
             aria-selected={selected}
-            {...(editable && stepActions((right) => onMove(firstSlot + right)))}
+            {...(editable && {
+              ...stepActions((right) => onMove(firstSlot + right)),
+              accessibilityActions: moves.map(({ name, to }) => ({ name, label: portsFrom(to) })),
+            })}
           >
             <SlotActive
               elevation={elevation}
