@@ -32,7 +32,7 @@ export default {
   },
   alert: {
     title: 'Droits insuffisants',
-    description: 'Voulez-vous obtenir des droits de déverrouillage?',
+    description: 'Voulez-vous obtenir des droits de déverrouillage ?',
     button: {
       cancel: 'Annuler',
       go_to_settings: 'Réglages',

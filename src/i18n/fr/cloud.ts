@@ -125,7 +125,7 @@ export default {
     update: {
       title: 'Sauvegarder les modifications',
       info: 'Le réseau de ce téléphone est plus récent que celui du cloud.',
-      upload: 'Upload au cloud',
+      upload: 'Envoyer vers le cloud',
       outdated:
         'Un autre téléphone a modifié ce réseau dans le cloud. Téléchargez ses modifications, ou envoyez de nouveau votre réseau pour les remplacer.',
     },

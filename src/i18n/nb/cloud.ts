@@ -43,7 +43,7 @@ export default {
     terms: '<l>Jeg godtar betingelsene</l>',
     privacy: '<l>Jeg godtar personvernreglene</l>',
     title: 'Registrering',
-    info: 'Opprett en Linvo Mesh Cloud konto for å styre enhetene dine med en Linvo Mesh Gateway',
+    info: 'Opprett en Linvo Mesh Cloud-konto for å styre enhetene dine med en Linvo Mesh Gateway',
     register: 'Registrer deg',
     or_social: 'eller',
     terms_title: 'Registrer deg',

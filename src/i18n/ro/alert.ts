@@ -21,7 +21,7 @@ export default {
     searching: 'Căutare...',
     connecting: 'Conectare la',
     resetting: 'Resetare',
-    connecting_default: 'Rețea',
+    connecting_default: 'rețeaua ta',
   },
   ble: {
     title: 'Bluetooth oprit',

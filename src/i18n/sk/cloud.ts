@@ -114,7 +114,7 @@ export default {
     },
     button: {
       linked: 'Deaktivovať {{client}}',
-      not_linked: 'Prepojenie {{client}}',
+      not_linked: 'Prepojiť {{client}}',
     },
   },
   network_state: {

@@ -42,7 +42,7 @@ export default {
     terms: '<l>Jag accepterar villkoren</l>',
     privacy: '<l>Jag accepterar sekretesspolicyn</l>',
     title: 'Registrering',
-    info: 'Skapa ett Linvo Mesh Cloud konto för att styra dina enheter med en Linvo Mesh Gateway',
+    info: 'Skapa ett Linvo Mesh Cloud-konto för att styra dina enheter med en Linvo Mesh Gateway',
     register: 'Registrera dig',
     or_social: 'eller',
     terms_title: 'Registrera dig',

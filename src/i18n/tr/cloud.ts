@@ -105,10 +105,10 @@ export default {
     },
   },
   service: {
-    linked: '{{client}} bağlandı',
+    linked: '{{client}} bağlı',
     linked_alexa: 'Rutinler oluşturun, cihazlarınızı ve sahnelerinizi sesinizle kontrol edin.',
     not: {
-      linked: '{{client}} bağlanmadı',
+      linked: '{{client}} bağlı değil',
       linked_alexa:
         'Cihazlarınızı sesli asistan Amazon Alexa ile bağlayın. Rutinler oluşturun ve cihazlarınızı sesinizle kontrol edin.\n\nBunun için bir Amazon hesabı ve Alexa uygulaması gerekir.',
     },

@@ -105,7 +105,7 @@ export default {
     },
   },
   service: {
-    linked: '{{client}} 已連線',
+    linked: '{{client}} 已連結',
     linked_alexa: '建立自動化，用語音控制您的設備和場景。',
     not: {
       linked: '{{client}} 未連結',
