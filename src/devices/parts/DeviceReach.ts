@@ -73,6 +73,11 @@ export class DeviceReach extends DevicePart {
     return this.device.network.link.isConnecting;
   }
 
+  /** It doesn't answer. Without a connection, nobody knows. */
+  get isUnreachable(): boolean {
+    return this.isNetworkConnected && this.device.node.isSilent;
+  }
+
   /** The phone reaches the network through this very device. */
   get isConnected(): boolean {
     const state = this.device.network.link.uiConnectionTask?.connectionState;

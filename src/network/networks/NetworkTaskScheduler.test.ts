@@ -126,6 +126,31 @@ test('a lamp without power is said to be silent as soon as somebody taps on it, 
   expect(await shown()).toEqual([false, true, false]);
 });
 
+test('lamps, sockets and ports look dark without power, and lit again once they are heard', async () => {
+  const { deviceStore, hardware, network } = await openBench({
+    devices: [LAMP, BOX, 'de.rozize.zen', 'com.orvanta.socket.actuator'],
+  });
+  network.networkTaskScheduler.resume();
+  const [, box, ...others] = deviceStore.realDevices;
+  const things = [...box!.getVirtualDevices(), ...others.slice(0, 2)];
+  const looks = () => things.map(({ output }) => [output.looksOn, output.uiLightness > 0]);
+  for (const { output } of things) if (!output.isDeviceOn) await output.onPressUiToggleDevice();
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  const lit = looks();
+  expect(lit.map(([looksOn]) => looksOn)).toEqual([true, true, true, true]);
+
+  for (const device of hardware.slice(1)) device.power(false);
+  network.networkTaskScheduler.states.ask(things);
+  await vi.advanceTimersByTimeAsync(2 * PATIENCE);
+  expect(looks().flat()).not.toContain(true);
+  // A press goes by what they did.
+  expect(things.every(({ output }) => output.isDeviceOn)).toBe(true);
+
+  for (const device of hardware.slice(1)) device.power(true);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(looks()).toEqual(lit);
+});
+
 test('a lamp without power holds up no other that is tapped on while it is asked', async () => {
   const { shown, deviceStore, hardware } = await open();
   for (const index of [1, 2]) {
@@ -145,7 +170,7 @@ test('an open lock whose answers are lost stays open on every page, and one pres
   await lock!.output.onPressUiToggleDevice();
   hardware[1]!.fail({ does: 'lose the answer', message: 'GenericOnOffGet', times: 2 });
   await vi.advanceTimersByTimeAsync(PATIENCE);
-  expect([lock!.node.isSilent, lock!.output.isDeviceOn]).toEqual([true, true]);
+  expect([lock!.node.isSilent, lock!.output.isDeviceOn, lock!.output.looksOn]).toEqual([true, true, true]);
   await lock!.output.onPressUiToggleDevice();
   expect((await outputs())[1]).toEqual({ isOn: false });
 });

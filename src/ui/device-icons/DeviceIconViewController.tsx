@@ -27,11 +27,11 @@ export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps
         device={device}
         deviceType={type}
         enabled={isControllableFromHomeScreen && device.isIconTouchEnabled && !disabled}
-        inactive={!(device.output.isDeviceOn && showsState)}
+        inactive={!(device.output.looksOn && showsState)}
         onPress={() => device.output.onPressUiToggleDevice()}
         role="switch"
         aria-label={device.nameLabel}
-        aria-checked={device.output.isDeviceOn}
+        aria-checked={device.output.looksOn}
         backgroundColor={isControllableFromHomeScreen ? undefined : 'transparent'}
         activeBackgroundColor={
           showsHue ? hsvToHex(device.output.uiHue, device.output.uiSaturation, 1) : undefined

@@ -5,7 +5,6 @@ import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { DeviceIconViewController } from '../device-icons/DeviceIconViewController';
 import type { DeviceTypeIconProps } from '../device-icons/DeviceTypeIcon';
-import { useIsNetworkConnected } from '../stores/storeHooks';
 import { testIds } from '../testIds';
 import { CardListItem, type CardListItemProps } from './CardListItem';
 import { useDeviceStateLabel } from './useDeviceStateLabel';
@@ -22,15 +21,13 @@ export const DeviceListItemViewController = observerFC<DeviceListItemViewControl
   ({ device, disabled = false, iconProps, secondary, onPressDevice, ...rowProps }) => {
     const { t } = useTranslation();
     const state = useDeviceStateLabel(device);
-    const isConnected = useIsNetworkConnected() ?? false;
-    const isSilent = isConnected && device.node.isSilent;
-    const known = isSilent ? t(tk.device_settings.controls.unreachable) : state;
+    const known = device.reach.isUnreachable ? t(tk.device_settings.controls.unreachable) : state;
     return (
       <CardListItem
         data={device}
         primary={device.nameLabel}
         secondary={secondary ?? (device.isControllableFromHomeScreen ? known : undefined)}
-        inactive={!device.output.isDeviceOn}
+        inactive={!device.output.looksOn}
         variant={isPushlockType(device.type) ? 'tertiary' : 'primary'}
         disabled={disabled}
         leftDetail={

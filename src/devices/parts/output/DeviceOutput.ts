@@ -39,7 +39,7 @@ export class DeviceOutput extends SwitchedOutput {
   }
 
   get uiLightness(): number {
-    return this.shownLevel / 0xffff;
+    return this.looksOn ? this.shownLevel / 0xffff : 0;
   }
 
   get uiTemperature(): number {

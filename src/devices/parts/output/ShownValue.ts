@@ -65,6 +65,14 @@ export abstract class ShownValue extends DevicePart {
     return this.shownLevel > 0;
   }
 
+  /**
+   * How pages draw it and screen readers tell it; presses go by what it did last. A lamp that can't be reached has no
+   * light to show, as a rule. An open lock still has to look open.
+   */
+  get looksOn(): boolean {
+    return this.isDeviceOn && (isMovingType(this.device.type) || !this.device.reach.isUnreachable);
+  }
+
   /** For groups, which leave out members that may have no power. */
   get isSurelyOn(): boolean {
     return this.isDeviceOn && !this.device.node.isSilent;

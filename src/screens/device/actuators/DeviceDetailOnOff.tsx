@@ -16,7 +16,8 @@ export const DeviceDetailOnOff = observerFC<{ device: Device; overlay?: ReactNod
     return (
       <ActuatorDetail device={device} overlay={overlay}>
         <SocketButton
-          isOn={relay.output.isDeviceOn}
+          isOn={relay.output.looksOn}
+          isKnown={!relay.reach.isUnreachable}
           onPress={() => void relay.output.onPressUiToggleDevice()}
         />
         <Typography>{t(tk.device_settings.socket.power)}</Typography>

@@ -1,7 +1,15 @@
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, createViewStyle, Typography, useTheme, VStack } from '@/design-system';
+import {
+  CompatIcon,
+  createViewStyle,
+  observerFC,
+  Typography,
+  useDrawnColors,
+  useTheme,
+  VStack,
+} from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { ControlLabel } from '@/ui/controls/ControlLabel';
 import { BUTTON_SIZE, GAP, STROKE_WIDTH } from '@/ui/controls/controlConstants';
@@ -10,25 +18,30 @@ import { ActuatorDetail } from './ActuatorDetail';
 const state = createViewStyle({ minWidth: 70 });
 
 /** A port that always has power. */
-export function DeviceDetailPermanentPower({ device }: { device: Device }) {
-  const { t } = useTranslation();
-  const { spacing } = useTheme();
-  const texts = tk.device_settings.permanent_power;
-  return (
-    <ActuatorDetail device={device}>
-      <VStack alignItems="center" spacing={spacing(3)}>
-        <PermanentPower />
-        <ControlLabel style={state}>
-          <Typography>{t(texts.state)}</Typography>
-        </ControlLabel>
-      </VStack>
-      <Typography>{t(texts.label)}</Typography>
-    </ActuatorDetail>
-  );
-}
+export const DeviceDetailPermanentPower = observerFC<{ device: Device }>(
+  'DeviceDetailPermanentPower',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const { spacing } = useTheme();
+    const texts = tk.device_settings.permanent_power;
+    const { isUnreachable } = device.reach;
+    return (
+      <ActuatorDetail device={device}>
+        <VStack alignItems="center" spacing={spacing(3)}>
+          <PermanentPower inactive={isUnreachable} />
+          <ControlLabel style={state}>
+            <Typography>{isUnreachable ? '–' : t(texts.state)}</Typography>
+          </ControlLabel>
+        </VStack>
+        <Typography>{t(texts.label)}</Typography>
+      </ActuatorDetail>
+    );
+  },
+);
 
 interface PermanentPowerProps extends Omit<ViewProps, 'style'> {
   size?: number;
+  inactive?: boolean;
   /** Of the disc within the ring. */
   style?: StyleProp<ViewStyle>;
 }
@@ -37,9 +50,16 @@ const round = createViewStyle({ borderRadius: 999 });
 const disc = createViewStyle({ flex: 1, alignItems: 'center', justifyContent: 'center' });
 
 /** Looks like a button that is on, and can't be pressed. */
-export function PermanentPower({ size = BUTTON_SIZE, style, ...viewProps }: PermanentPowerProps) {
+export function PermanentPower({
+  size = BUTTON_SIZE,
+  inactive = false,
+  style,
+  ...viewProps
+}: PermanentPowerProps) {
   const { tokens } = useTheme();
-  const color = tokens['md.sys.color.primary'];
+  const drawn = useDrawnColors();
+  const color = tokens[inactive ? 'md.custom.color.surface.elevation5' : 'md.sys.color.primary'];
+  const iconColor = inactive ? drawn['md.sys.color.on-surface-variant'] : tokens['md.sys.color.on-primary'];
   return (
     <View
       style={[
@@ -49,7 +69,7 @@ export function PermanentPower({ size = BUTTON_SIZE, style, ...viewProps }: Perm
       {...viewProps}
     >
       <View style={[round, disc, { backgroundColor: color }, style]}>
-        <CompatIcon kind="modules/electricity" size={32} color={tokens['md.sys.color.on-primary']} />
+        <CompatIcon kind="modules/electricity" size={32} color={iconColor} />
       </View>
     </View>
   );

@@ -10,8 +10,15 @@ import { OnOffButton } from '@/ui/controls/OnOffButton';
 
 const state = createViewStyle({ minWidth: 70 });
 
+interface SocketButtonProps {
+  isOn: boolean;
+  /** Nobody should take a socket for dead because it can't be reached. */
+  isKnown: boolean;
+  onPress: () => void;
+}
+
 /** Switches a socket, and says how it stands. */
-export function SocketButton({ isOn, onPress }: { isOn: boolean; onPress: () => void }) {
+export function SocketButton({ isOn, isKnown, onPress }: SocketButtonProps) {
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const shown = useSharedValue(isOn);
@@ -27,7 +34,7 @@ export function SocketButton({ isOn, onPress }: { isOn: boolean; onPress: () => 
         aria-label={t(tk.device_settings.socket.power)}
       />
       <ControlLabel style={state}>
-        <Typography>{inCapitals(t(isOn ? on : off))}</Typography>
+        <Typography>{isKnown ? inCapitals(t(isOn ? on : off)) : '–'}</Typography>
       </ControlLabel>
     </VStack>
   );

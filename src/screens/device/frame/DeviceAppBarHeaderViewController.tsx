@@ -3,18 +3,16 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import { DeviceIconViewController } from '@/ui/device-icons/DeviceIconViewController';
 import { AppBarContent } from '@/ui/screen/AppBarContent';
-import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
 /** Which device the page shows, and in which room it is. */
 export const DeviceAppBarHeaderViewController = observerFC('DeviceAppBarHeaderVC', () => {
   const { t } = useTranslation();
   const device = useDeviceSelection();
-  const isConnected = useIsNetworkConnected();
   if (!device) return null;
   const { locationLabel, isDeviceRoomPending } = device.place;
-  // Its controls do nothing, and its light may be on or off.
-  const isSilent = isConnected && device.node.isSilent;
+  const { isUnreachable } = device.reach;
   return (
     <AppBarContent
       icon={
@@ -26,8 +24,8 @@ export const DeviceAppBarHeaderViewController = observerFC('DeviceAppBarHeaderVC
       }
       title={device.name}
       // The bar has one line for it.
-      subtitle={isSilent ? t(tk.device_settings.controls.unreachable) : locationLabel}
-      isError={isDeviceRoomPending || isSilent}
+      subtitle={isUnreachable ? t(tk.device_settings.controls.unreachable) : locationLabel}
+      isError={isDeviceRoomPending || isUnreachable}
     />
   );
 });

@@ -3,15 +3,13 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
-import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 
 /** What to do about a device that doesn't answer. One that isn't set up has a page that says it. */
 export const SilentDeviceSnackbar = observerFC<{ device: Device }>(
   'SilentDeviceSnackbar',
-  ({ device: { node } }) => {
+  ({ device: { node, reach } }) => {
     const { t } = useTranslation();
-    const isConnected = useIsNetworkConnected();
-    if (!isConnected || !node.isSilent || !node.setupComplete) return null;
+    if (!reach.isUnreachable || !node.setupComplete) return null;
     return <SnackBarWrapped label={t(tk.device_settings.controls.unreachable_hint)} />;
   },
 );
