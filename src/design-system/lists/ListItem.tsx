@@ -4,6 +4,7 @@ import { textOf } from '../accessibility/textOf';
 import { ProgressIndicator } from '../progress/ProgressIndicator';
 import { useDrawnColors } from '../theme/drawnColors';
 import { Touchable, type TouchableProps } from '../touchables/Touchable';
+import { withoutMargins } from '../utilities/layerStyle';
 import { HStack, VStack } from '../utilities/Stack';
 import { ListItemText } from './ListItemText';
 import { type LineClass, lineClass } from './lineClass';
@@ -61,7 +62,7 @@ export function ListItem<Data = unknown>({
             paddingLeft={16}
             paddingRight={24}
             alignItems={lines === 'three' ? 'flex-start' : 'center'}
-            style={[{ minHeight: minHeights[lines] }, style]}
+            style={[{ minHeight: minHeights[lines] }, withoutMargins(style)]}
           >
             {leftDetail}
             <RowFace

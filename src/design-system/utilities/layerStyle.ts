@@ -1,3 +1,4 @@
+import omit from 'lodash/omit';
 import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { layoutFields } from './pickStyle';
@@ -54,6 +55,10 @@ export function layerStyle(style: StyleProp<ViewStyle>): LayerStyle {
     },
   };
 }
+
+/** For a layer within the one that the margins are for. */
+export const withoutMargins = (style: StyleProp<ViewStyle>): ViewStyle =>
+  omit(StyleSheet.flatten(style), marginFields);
 
 export const useLayerStyle = (style: StyleProp<ViewStyle>): LayerStyle =>
   useMemo(() => layerStyle(style), [style]);
