@@ -6,18 +6,18 @@ import { hsvToHex } from '../color/colorTexts';
 import { useAppStore } from '../stores/storeHooks';
 import type { DeviceTypeIconProps } from './DeviceTypeIcon';
 import { ListItemDeviceButton } from './ListItemDeviceButton';
+import type { ListItemLeadingButtonProps } from './ListItemLeadingButton';
 
-interface DeviceIconViewControllerProps {
+interface DeviceIconViewControllerProps extends Pick<ListItemLeadingButtonProps, 'style' | 'testID'> {
   device: Device;
   disabled?: boolean;
   iconProps?: DeviceTypeIconProps;
-  testID?: string;
 }
 
 /** Shows whether a device is on, and switches it. */
 export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps>(
   'DeviceIconVC',
-  ({ device, disabled = false, iconProps, testID }) => {
+  ({ device, disabled = false, iconProps, ...buttonProps }) => {
     const { deviceDetailExtended } = useAppStore();
     const { type, isControllableFromHomeScreen } = device;
     const showsState = isControllableFromHomeScreen || isPermanentPowerType(type);
@@ -39,7 +39,7 @@ export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps
         variant={isPushlockType(type) ? 'tertiary' : 'primary'}
         isConfigured={isEnoceanSwitch(device) ? device.own.isTeachedIn : undefined}
         iconProps={iconProps}
-        testID={testID}
+        {...buttonProps}
       />
     );
   },

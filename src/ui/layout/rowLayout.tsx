@@ -19,6 +19,13 @@ export const LIST_ITEM_DETAIL_CONTAINER_STYLE = createViewStyle({
   justifyContent: 'center',
 });
 
+/** For the tile of a card, which is as high as the card: names may take two lines. */
+export const CARD_TILE_STYLE = createViewStyle({
+  height: 'auto',
+  minHeight: LIST_ITEM_HEIGHT,
+  alignSelf: 'stretch',
+});
+
 export const SCHEDULE_LIST_ITEM_STYLE = createViewStyle(selectAndroidOrIOS({}, { height: 60 }));
 
 /** How a row and its icon look. */

@@ -5,6 +5,7 @@ import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { DeviceIconViewController } from '../device-icons/DeviceIconViewController';
 import type { DeviceTypeIconProps } from '../device-icons/DeviceTypeIcon';
+import { CARD_TILE_STYLE } from '../layout/rowLayout';
 import { testIds } from '../testIds';
 import { CardListItem, type CardListItemProps } from './CardListItem';
 import { useDeviceStateLabel } from './useDeviceStateLabel';
@@ -31,7 +32,12 @@ export const DeviceListItemViewController = observerFC<DeviceListItemViewControl
         variant={isPushlockType(device.type) ? 'tertiary' : 'primary'}
         disabled={disabled}
         leftDetail={
-          <DeviceIconViewController device={device} iconProps={iconProps} testID={testIds.home.itemIcon} />
+          <DeviceIconViewController
+            device={device}
+            iconProps={iconProps}
+            style={CARD_TILE_STYLE}
+            testID={testIds.home.itemIcon}
+          />
         }
         onPress={onPressDevice}
         {...rowProps}

@@ -3,6 +3,7 @@ import { observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
 import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
+import { CARD_TILE_STYLE } from '../layout/rowLayout';
 import { CardListItem, type CardListItemProps } from '../lists/CardListItem';
 import { useIsNetworkConnected } from '../stores/storeHooks';
 import { testIds } from '../testIds';
@@ -42,6 +43,7 @@ export const GroupListItemViewController = observerFC<GroupListItemViewControlle
             role="switch"
             aria-label={uiNameLabel}
             aria-checked={isPowerOn}
+            style={CARD_TILE_STYLE}
             testID={testIds.group.control}
           />
         }

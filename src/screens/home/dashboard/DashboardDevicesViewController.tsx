@@ -8,6 +8,8 @@ import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
 import { useTileWidths } from './useTileWidths';
 
 const tiles = createViewStyle({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 });
+/** Cards beside one another are as high as the highest. */
+const filling = createViewStyle({ flexGrow: 1 });
 
 export const DashboardDevicesViewController = observerFC<{ favoriteDevices: readonly Device[] }>(
   'DashboardDevicesVC',
@@ -22,7 +24,12 @@ export const DashboardDevicesViewController = observerFC<{ favoriteDevices: read
         <View style={tiles}>
           {favoriteDevices.map((device) => (
             <View key={device.id} style={{ width, flexGrow: 1 }}>
-              <DeviceListItemViewController device={device} withoutPadding onPressDevice={open} />
+              <DeviceListItemViewController
+                device={device}
+                withoutPadding
+                style={filling}
+                onPressDevice={open}
+              />
             </View>
           ))}
         </View>

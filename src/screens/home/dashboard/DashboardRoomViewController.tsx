@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, HStack, ListHeader, observerFC, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
+import { CARD_TILE_STYLE } from '@/ui/layout/rowLayout';
 import { CardListItem, type CardListItemProps } from '@/ui/lists/CardListItem';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useGroupStore, useIsNetworkConnected } from '@/ui/stores/storeHooks';
@@ -64,6 +65,7 @@ export const RoomListItemViewController = observerFC<RoomListItemViewControllerP
             role="switch"
             aria-label={uiNameLabel}
             aria-checked={isPowerOn}
+            style={CARD_TILE_STYLE}
             testID={testIds.group.control}
           />
         }
