@@ -1,13 +1,8 @@
-import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
-import Animated, {
-  interpolate,
-  useAnimatedProps,
-  useAnimatedStyle,
-  useDerivedValue,
-} from 'react-native-reanimated';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ContentBlur } from '@/platform/ContentBlur';
 import { useSharedScrollViewValue } from '../animated/SharedScrollViewValueContext';
 import { useTheme } from '../theme/ThemeContext';
 import { createViewStyle } from '../utilities/createStyle';
@@ -19,7 +14,6 @@ export interface AnimatedBlurBottomContainerProps extends Pick<ViewProps, 'onLay
   children?: ReactNode;
 }
 
-const AnimatedBlurView = Animated.createAnimatedComponent(BlurView);
 const overLowerEdge = createViewStyle({ position: 'absolute', bottom: 0, width: '100%' });
 
 /** Blurs the content that is scrolled beneath it, as iOS does. */
@@ -31,16 +25,11 @@ export function AnimatedBlurBottomContainer({ style, children, onLayout }: Anima
   const share = useDerivedValue(() =>
     height > 0 ? interpolate(contentBeneath(scroll, height), [0, height], [0, 1], 'clamp') : 0,
   );
-  const blur = useAnimatedProps(() => ({ intensity: 100 * share.get() }));
   const border = useAnimatedStyle(() => ({ borderTopWidth: share.get() }));
   const borderTopColor = tokens['md.custom.color.surface.elevation1'];
   return (
     <Animated.View onLayout={onLayout} style={[overLowerEdge, size, { borderTopColor }, border, rest]}>
-      <AnimatedBlurView
-        animatedProps={blur}
-        tint={dark ? 'dark' : 'extraLight'}
-        style={StyleSheet.absoluteFill}
-      />
+      <ContentBlur strength={share} dark={dark} />
       {children}
     </Animated.View>
   );
