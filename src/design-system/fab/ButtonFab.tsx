@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
@@ -31,6 +31,8 @@ export interface ButtonFabProps extends Omit<TouchableSurfaceProps, 'children'> 
   /** Lets `collapsed` hide and show the label. */
   animated?: boolean;
   collapsed?: SharedValue<boolean>;
+  /** Of the box that places the button. */
+  containerStyle?: StyleProp<ViewStyle>;
 }
 
 const stateElevations: StateElevations = { 0: 3, 1: 3, 2: 4, 3: 3, 4: 4, 5: 3 };
@@ -47,6 +49,7 @@ export function ButtonFab({
   loading = false,
   animated = false,
   collapsed,
+  containerStyle,
   onPress,
   ...surfaceProps
 }: ButtonFabProps) {
@@ -55,7 +58,10 @@ export function ButtonFab({
   const contentColor = contentColorForProp(variant, theme, iconColor);
   const hasLeading = loading || Boolean(icon);
   return (
-    <View pointerEvents="box-none" style={[styles.place, { left: margin, right: margin, bottom: margin }]}>
+    <View
+      pointerEvents="box-none"
+      style={[styles.place, { left: margin, right: margin, bottom: margin }, containerStyle]}
+    >
       <TouchableSurface
         stateElevations={stateElevations}
         backgroundColor={containerColorForProp(variant, theme, color)}

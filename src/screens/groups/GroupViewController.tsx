@@ -8,7 +8,6 @@ import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useRoomForKeyboard } from '@/ui/screen/useRoomForKeyboard';
-import { FloatingSpace } from '../home/FloatingSpace';
 import { GroupLightControllsViewController } from './GroupLightControllsViewController';
 import { GroupMemberListItem } from './GroupMemberListItem';
 import { LightPresetsViewController } from './LightPresetsViewController';
@@ -50,11 +49,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
           onPressDevice={(member) => openDevice(member, params)}
         />
       )}
-      footer={
-        <Animated.View style={room}>
-          <FloatingSpace />
-        </Animated.View>
-      }
+      footer={<Animated.View style={room} />}
     />
   );
 });

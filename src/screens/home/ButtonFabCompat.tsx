@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { ButtonFabExtended, type IconKind } from '@/design-system';
+import { ButtonFabExtended, ButtonFabExtendedHeight, createViewStyle, type IconKind } from '@/design-system';
 import { useTouchesOfThisPage } from '@/ui/screen/useTouchesOfThisPage';
 
 interface ButtonFabCompatProps extends Omit<ComponentProps<typeof ButtonFabExtended>, 'icon' | 'label'> {
@@ -7,7 +7,27 @@ interface ButtonFabCompatProps extends Omit<ComponentProps<typeof ButtonFabExten
   label: string;
 }
 
+const MARGIN = 16;
+/** The height that it takes of a page, unless its label needs more lines. */
+export const FAB_ROOM = ButtonFabExtendedHeight + MARGIN;
+
+/** The page ends above it. */
+const inFlow = createViewStyle({
+  position: 'relative',
+  left: 0,
+  right: 0,
+  bottom: 0,
+  margin: MARGIN,
+  marginTop: 0,
+});
+
 /** The floating button with which Android's pages add something. */
 export const ButtonFabCompat = ({ iconKind, ...buttonProps }: ButtonFabCompatProps) => (
-  <ButtonFabExtended icon={iconKind} variant="primary" {...useTouchesOfThisPage()} {...buttonProps} />
+  <ButtonFabExtended
+    icon={iconKind}
+    variant="primary"
+    containerStyle={inFlow}
+    {...useTouchesOfThisPage()}
+    {...buttonProps}
+  />
 );

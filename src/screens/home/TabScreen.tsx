@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { AnimatedBottomContainer, HStack, isAndroid, useBottomTabBarHeight, VStack } from '@/design-system';
+import { AnimatedBottomContainer, isAndroid, useBottomTabBarHeight, VStack } from '@/design-system';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { Screen, type ScreenProps } from '@/ui/screen/Screen';
+import { FAB_ROOM } from './ButtonFabCompat';
 import { HeaderButtonsTabsViewController } from './HeaderButtonsTabsViewController';
 
 /** The frame of a tab's page, whose content runs under the tab bar. */
@@ -10,6 +11,7 @@ export function TabScreen({
   children,
   ...screenProps
 }: ScreenProps & { androidFab?: ReactNode }) {
+  const fab = isAndroid ? androidFab : null;
   return (
     <Screen
       edges={[]}
@@ -17,9 +19,10 @@ export function TabScreen({
       variant="large"
       headerRight={<HeaderButtonsTabsViewController />}
       bottomContainerHeight={useBottomTabBarHeight()}
+      usualOverlayHeight={fab ? FAB_ROOM : 0}
       ScreenOverlayContent={
         <VStack pointerEvents="box-none">
-          {isAndroid && androidFab ? <HStack>{androidFab}</HStack> : null}
+          {fab}
           <NetworkToastViewController />
         </VStack>
       }

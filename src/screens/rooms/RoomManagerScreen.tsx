@@ -11,7 +11,6 @@ import { useGroupStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { useDeviceCountLabel } from '../groups/useDeviceCountLabel';
 import { ButtonFabCompat } from '../home/ButtonFabCompat';
-import { FloatingSpace } from '../home/FloatingSpace';
 import { RoomListItemIcon } from './RoomListItemIcon';
 import { useCreateRoom } from './useCreateRoom';
 
@@ -57,7 +56,6 @@ export const RoomManagerScreen = observer(function RoomManagerScreen() {
         testID={testIds.room.list}
         data={groupStore?.roomGroups}
         renderItem={({ item }) => <RoomListItem room={item} onPress={open} />}
-        ListFooterComponent={FloatingSpace}
       />
     </Screen>
   );

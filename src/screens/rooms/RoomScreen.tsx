@@ -7,7 +7,6 @@ import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
 import { GroupAppBarHeaderView } from '../groups/GroupAppBarHeaderView';
 import { useDeviceCountLabel } from '../groups/useDeviceCountLabel';
-import { FloatingSpace } from '../home/FloatingSpace';
 import { HeaderButtonsRoomViewController } from './HeaderButtonsRoomViewController';
 import { RoomDeviceViewController } from './RoomDeviceViewController';
 import { RoomToastViewController } from './RoomToastViewController';
@@ -37,7 +36,6 @@ export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
         sections={oneSection(contents.listed)}
         renderItem={(device) => <RoomDeviceViewController device={device} />}
         header={<ListHeader>{t(tk.common.devices)}</ListHeader>}
-        footer={<FloatingSpace />}
         empty={
           <MaterialListItem
             primary={t(tk.group_management.device.count.label.none)}

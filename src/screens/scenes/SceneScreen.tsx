@@ -9,7 +9,6 @@ import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { FloatingSpace } from '../home/FloatingSpace';
 import { HeaderButtonsSceneViewController } from './HeaderButtonsSceneViewController';
 import { SceneAppBarHeaderViewController } from './SceneAppBarHeaderViewController';
 import { SceneDeviceListItem } from './SceneDeviceListItem';
@@ -54,7 +53,6 @@ export const SceneScreen = scenePage('SceneScreen', ({ scene }) => {
           </VStack>
         }
         renderItem={({ device, setting }) => <SceneDeviceListItem device={device} setting={setting} />}
-        footer={<FloatingSpace />}
       />
     </ScreenWithCustomAppBar>
   );

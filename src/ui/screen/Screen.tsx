@@ -40,6 +40,8 @@ export interface ScreenProps extends Omit<ComponentProps<typeof VStack>, 'varian
   ScreenFooterComponent?: ReactNode;
   /** Floats above the footer. What scrolls ends above it. */
   ScreenOverlayContent?: ReactNode;
+  /** Keeps content in the middle of a page from jumping as soon as what floats there is measured. */
+  usualOverlayHeight?: number;
   backButton?: BackButtonKind;
   headerRight?: ReactNode;
   /** Takes the place of the title in an "extraLarge" bar. */
@@ -65,6 +67,7 @@ export function Screen({
   confirm,
   ScreenFooterComponent = isAndroid && confirm ? <ConfirmFooter {...confirm} /> : undefined,
   ScreenOverlayContent,
+  usualOverlayHeight,
   backButton = 'back',
   headerRight,
   AppBarContent,
@@ -97,7 +100,7 @@ export function Screen({
   );
   const translationY = useScrollTranslation(variant, contentOffsetY);
   const isAboveInset = edges.includes('bottom');
-  const { overlayHeight, onLayout } = useOverlayHeight();
+  const { overlayHeight, onLayout } = useOverlayHeight(usualOverlayHeight);
   const titleText = textOf(title);
   const configuration = useMemo(
     () => ({

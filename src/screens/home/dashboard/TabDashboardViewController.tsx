@@ -5,7 +5,6 @@ import { ListSections, listContainerStyle } from '@/ui/lists/listSpacing';
 import { ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
-import { FloatingSpace } from '../FloatingSpace';
 import { UnreadableDevicesBox } from '../UnreadableDevicesBox';
 import { DashboardDevicesViewController } from './DashboardDevicesViewController';
 import { DashboardGroupViewController } from './DashboardGroupViewController';
@@ -38,7 +37,6 @@ export const TabDashboardViewController = observerFC('TabDashboardVC', () => {
           <NoFavorites />
         )}
       </ListSections>
-      <FloatingSpace />
     </ScreenScrollView>
   );
 });

@@ -3,7 +3,6 @@ import type { Device } from '@/devices/model/Device';
 import { ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { FloatingSpace } from '../FloatingSpace';
 import { UnreadableDevicesBox } from '../UnreadableDevicesBox';
 import { HomeListEmptyView } from './HomeListEmptyView';
 import { HomeListFilterView } from './HomeListFilterView';
@@ -33,7 +32,6 @@ export const TabHomeViewController = observerFC('TabHomeVC', () => {
           ) : null}
         </>
       }
-      footer={<FloatingSpace />}
       empty={<HomeListEmptyView />}
     />
   );

@@ -8,7 +8,6 @@ import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useAppStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { ButtonFabCompat } from '../ButtonFabCompat';
-import { FloatingSpace } from '../FloatingSpace';
 import { HeaderButtonsTabsViewController } from '../HeaderButtonsTabsViewController';
 import { TabListEmptyView } from '../TabListEmptyView';
 import { TabScreen } from '../TabScreen';
@@ -60,7 +59,6 @@ export const ListTab = observer(function ListTab<Item>({
         testID={testID}
         sections={oneSection(items)}
         renderItem={renderItem}
-        footer={<FloatingSpace />}
         empty={
           <TabListEmptyView
             image={empty.image}

@@ -5,7 +5,6 @@ import type { Network } from '@/network/networks/Network';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
-import { FloatingSpace } from '../FloatingSpace';
 import { UnreadableDevicesBox } from '../UnreadableDevicesBox';
 import { DashboardChecklistItem } from './DashboardChecklistItem';
 import { SetupEmptyView } from './SetupEmptyView';
@@ -42,7 +41,6 @@ export const TabSetupViewController = observerFC<{ network: Network }>('TabSetup
       ) : (
         <SetupEmptyView />
       )}
-      <FloatingSpace />
     </ScreenScrollView>
   );
 });
