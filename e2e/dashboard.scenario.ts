@@ -42,6 +42,82 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a home that fits its page stands still, with nothing drawn behind the tab bar`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone });
+    await app.connect();
+    /** How far the page can be scrolled, and whether something raises the colours behind the bar. */
+    const ground = () =>
+      page.evaluate(() => {
+        const parts = [...document.querySelectorAll('[data-testid="page.Root"] *')].filter(
+          (part) => part.checkVisibility() && !part.closest('[aria-hidden=true]'),
+        );
+        const ways = parts
+          .filter((part) => getComputedStyle(part).overflowY === 'auto')
+          .map(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
+        const filters = parts.map((part) => getComputedStyle(part).backdropFilter);
+        return {
+          way: Math.max(...ways),
+          isRaised: filters.some((filter) => /saturate\((?!1\))/.test(filter)),
+        };
+      });
+    await expect.poll(ground).toEqual({ way: 0, isRaised: false });
+    await page.setViewportSize({ width: 390, height: 400 });
+    await expect.poll(ground).toEqual({ way: expect.any(Number), isRaised: phone === 'ios' });
+    expect((await ground()).way).toBeGreaterThan(0);
+  });
+
+  test(`${phone}: the last device can be scrolled free of what floats above the tab bar`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone });
+    await app.furnish([...Array<typeof LAMP>(12).fill(LAMP), WALL_SWITCH]);
+    await app.connect();
+    await app.tap(tabBar.devices);
+    await page.mouse.move(200, 400);
+    const last = app.find(device.deviceItem(WALL_SWITCH));
+    await expect(async () => {
+      await page.mouse.wheel(0, 5000);
+      const { y, height } = (await last.boundingBox())!;
+      const floor = phone === 'ios' ? app.find(tabBar.devices) : app.find(home.add);
+      const room = (await floor.boundingBox())!.y - y - height;
+      expect(room).toBeGreaterThan(8);
+      expect(room).toBeLessThan(48);
+    }).toPass();
+  });
+}
+
+test('a favourite whose name takes two lines is as high as the one beside it, and so are their tiles', async ({
+  page,
+}) => {
+  const names = ['Lamp behind the green sofa', 'Desk'];
+  const app = await AppDriver.open(page, { mode: 'user' });
+  await app.furnish(names.map((name) => ({ type: LAMP, names: [name] })));
+  await app.connect();
+  await app.tap(header.favoritesButton);
+  for (const name of names) await app.text(name).tap();
+  await app.text(/^Done$/).tap();
+  await app.shows('Root');
+  const tiles = names.map((name) => page.getByRole('switch', { name }).filter({ visible: true }));
+  const boxes = await Promise.all(tiles.map((tile) => tile.boundingBox()));
+  expect(boxes[0]!.height).toBeGreaterThan(60);
+  expect(boxes[1]).toMatchObject({ y: boxes[0]!.y, height: boxes[0]!.height });
+  await app.text('Desk').tap();
+  await app.shows('DeviceScreen');
+  expect(await tiles[1]!.boundingBox()).toMatchObject({ width: 56, height: 56 });
+});
+
+test('the label of the last step of an installation stands in the middle of its button', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.shows('Root');
+  const label = (await app.text('Finish installation').boundingBox())!;
+  const button = (await page.getByRole('button', { name: 'Finish installation' }).boundingBox())!;
+  expect(button.height).toBe(56);
+  expect(label.y + label.height / 2).toBeCloseTo(button.y + button.height / 2, 0);
+});
+
 test('a scene on the dashboard comes on when it is opened, and claims no light without a connection', async ({
   page,
 }) => {

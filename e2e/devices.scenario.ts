@@ -367,6 +367,35 @@ test('the switch at the door lights the furnished room, and the list of devices 
   }
 });
 
+test('a lamp without power looks dark wherever it is shown, and lit again once it has power', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const app = await AppDriver.open(page, { mode: 'project' });
+  await app.furnish(['com.orvanta.led.white', { type: LAMP, names: ['Floor lamp'] }]);
+  await app.connect();
+  await app.tap(testIds.tabBar.devices);
+  const tile = page.getByRole('switch', { name: 'Floor lamp' }).filter({ visible: true });
+  await tile.tap();
+  await expect(tile).toBeChecked();
+  // The lamp says so itself.
+  await page.clock.runFor(3000);
+  await app.power(LAMP, false);
+  await tile.tap();
+  await app.passTimeUntil(app.text('Unreachable'));
+  await expect(tile).not.toBeChecked();
+  await app.openDevice(LAMP);
+  const brightness = app.find(testIds.controls.brightnessSlider);
+  await expect(tile).not.toBeChecked();
+  await expect(brightness).toHaveAttribute('aria-valuenow', '0');
+
+  await app.power(LAMP, true);
+  await app.passTimeUntil(
+    page.getByRole('switch', { name: 'Floor lamp', checked: true }).filter({ visible: true }),
+  );
+  await expect(brightness).toHaveAttribute('aria-valuenow', '100');
+});
+
 test('whose Bluetooth goes off while a lamp is deleted reads so at once, and is not sent to the lamp', async ({
   page,
 }) => {
