@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import type { IdentificationTask } from '@/pipelines/provisioning/IdentificationTask';
+import { CARD_TILE_STYLE } from '@/ui/layout/rowLayout';
 import { useProvisionStore } from '@/ui/stores/storeHooks';
 import { type IdentifyButtonState, ListItemIdentifyDeviceButton } from './ListItemIdentifyDeviceButton';
 
@@ -27,6 +28,7 @@ export const PeripheralIconViewController = observerFC<{ peripheral: Peripheral 
         deviceType={peripheral.type}
         iconProps={darkIcons}
         aria-label={t(tk.common.spoken.find, { name: peripheral.displayName })}
+        style={CARD_TILE_STYLE}
         onPress={() => onPressStartInvitation(peripheral)}
       />
     );

@@ -2,6 +2,7 @@ import { GENERIC_LIGHTS } from '@/catalogue/genericType';
 import { useTranslation } from '@/core/translation/translations';
 import { useTheme, VStack } from '@/design-system';
 import { ListItemDeviceButton } from '@/ui/device-icons/ListItemDeviceButton';
+import { CARD_TILE_STYLE } from '@/ui/layout/rowLayout';
 import { CardListItem } from '@/ui/lists/CardListItem';
 import { deviceStateLabel } from '@/ui/lists/deviceStateLabel';
 
@@ -31,7 +32,11 @@ export function DeviceDetailsPreview({ isExtended }: { isExtended: boolean }) {
           primary={name}
           secondary={deviceStateLabel({ type, isCtl, isLightness: true }, state, isExtended, t)}
           leftDetail={
-            <ListItemDeviceButton deviceType={type} activeBackgroundColor={isExtended ? color : undefined} />
+            <ListItemDeviceButton
+              deviceType={type}
+              style={CARD_TILE_STYLE}
+              activeBackgroundColor={isExtended ? color : undefined}
+            />
           }
           onPress={null}
         />
