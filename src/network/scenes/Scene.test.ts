@@ -453,3 +453,14 @@ test('a scene holds the light that was chosen for it, whatever another phone tel
   await scene.onPressRecall();
   expect(await ann.outputs()).toMatchObject(lamps.map(() => ({ lightness: 32768 })));
 });
+
+test('the slider of a scene stands where the lamps are that can be reached', async () => {
+  const { scene, network, deviceStore, hardware } = await openScene([LAMP, LAMP]);
+  network.networkTaskScheduler.resume();
+  const { realDevices: lamps } = deviceStore;
+  for (const { output } of lamps) await output.light.release({ lightness: 0.6 });
+  hardware[1]!.power(false);
+  network.networkTaskScheduler.states.ask(lamps);
+  await when(() => lamps[1]!.reach.isUnreachable, { timeout: 60_000 });
+  expect(scene.draft.uiLightness).toBeCloseTo(0.6);
+});

@@ -75,9 +75,10 @@ export class SceneDraft {
     return this.scene.ctx.deviceStore.groupByRoom(this.uiSelectedDevices);
   }
 
-  /** The mean of what the selected devices show. */
+  /** The mean of what the selected devices show. One that can't be reached shows nothing. */
   get uiLightness(): number {
-    const levels = this.uiSelectedDevices.map(({ output: { uiLightness } }) => uiLightness);
+    const shown = this.uiSelectedDevices.filter(({ reach }) => !reach.isUnreachable);
+    const levels = shown.map(({ output: { uiLightness } }) => uiLightness);
     return levels.length === 0 ? 0 : levels.reduce((sum, level) => sum + level, 0) / levels.length;
   }
 
