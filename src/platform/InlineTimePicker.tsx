@@ -1,5 +1,5 @@
-import { getLocalTimeZone } from '@internationalized/date';
 import DateTimePicker from '@react-native-community/datetimepicker';
+import { fromPickerTime, PICKER_ZONE, toPickerTime } from './pickerTime';
 
 export interface InlineTimePickerProps {
   /** Whose time of day is shown. */
@@ -14,6 +14,7 @@ export interface InlineTimePickerProps {
 
 /** The time of day as iPhones show it in a row, to press and change. */
 export const InlineTimePicker = ({
+  value,
   onChange,
   'aria-label': label,
   ...pickerProps
@@ -21,10 +22,10 @@ export const InlineTimePicker = ({
   <DateTimePicker
     mode="time"
     display="compact"
-    // That of dates, which don't follow the phone to another one.
-    timeZoneName={getLocalTimeZone()}
+    value={toPickerTime(value)}
+    timeZoneName={PICKER_ZONE}
     accessibilityLabel={label}
-    onValueChange={(_, date) => onChange(date)}
+    onValueChange={(_, date) => onChange(fromPickerTime(date))}
     {...pickerProps}
   />
 );

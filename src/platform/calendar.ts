@@ -1,8 +1,8 @@
 import { getLocalTimeZone } from '@internationalized/date';
 import { getCalendars } from 'expo-localization';
 
-// Dates keep the offset that they have now, also on a journey. The library asks them for that of the zone which it meets
-// here, and computes those of all others.
+// Dates may keep the offset that they have now for long, also on a journey. The library asks them for that of the zone
+// which it meets here, and computes those of all others.
 getLocalTimeZone();
 
 /** How the phone's owner counts days and hours. */

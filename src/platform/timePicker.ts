@@ -1,5 +1,5 @@
-import { getLocalTimeZone } from '@internationalized/date';
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { fromPickerTime, PICKER_ZONE, toPickerTime } from './pickerTime';
 
 export interface TimePickerRequest {
   /** Whose time of day is shown first. */
@@ -17,14 +17,13 @@ export const openTimePicker: OpenTimePicker = ({ date, uses24hourClock, color, t
   new Promise((resolve, reject) =>
     DateTimePickerAndroid.open({
       mode: 'time',
-      value: date,
-      // That of dates, which don't follow the phone to another one.
-      timeZoneName: getLocalTimeZone(),
+      value: toPickerTime(date),
+      timeZoneName: PICKER_ZONE,
       is24Hour: uses24hourClock,
       positiveButton: { textColor: color },
       negativeButton: { textColor: color },
       testID,
-      onValueChange: (_, chosen) => resolve(chosen),
+      onValueChange: (_, chosen) => resolve(fromPickerTime(chosen)),
       onDismiss: () => resolve(undefined),
       onError: reject,
     }),

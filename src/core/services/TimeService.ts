@@ -37,7 +37,7 @@ export const timeService = {
   getFirstDayOfWeek: (): DayOfWeek | undefined => WEEKDAYS[(phoneCalendar().firstWeekday ?? 1) - 1],
   getCurrentTimezone: (): DeviceTimezone =>
     DeviceTimezone(knownTimezone(phoneCalendar().timeZone ?? 'Europe/Berlin')),
-  /** Minutes ahead of UTC. On phones, dates keep the offset that they had when the app started. */
+  /** Minutes ahead of UTC. On phones, dates may keep the offset that they had when the app started. */
   getTimezoneOffset: (date = new Date()): number =>
     fromAbsolute(date.getTime(), timeService.getCurrentTimezone()).offset / 60_000,
   getTaiTimeSinceEpoch,

@@ -27,7 +27,7 @@ const isKnown = memoize((timezone: string): boolean => {
  */
 export function knownTimezone(timezone: string): string {
   if (isKnown(timezone)) return timezone;
-  // Dates know no other offset than that with which the app has started.
+  // Dates may still know no other offset than that with which the app has started.
   const named = 0 - Date.parse(`1970-01-01T00:00${timezone.replace('GMT', '')}`) / 60_000;
   const minutes = Number.isNaN(named) ? 0 - new Date().getTimezoneOffset() : named;
   const hours = Math.round(minutes / 60);
