@@ -1,3 +1,4 @@
+import sortBy from 'lodash/sortBy';
 import { action, makeObservable, observableRef } from 'mobx';
 import { defer } from 'rxjs';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -26,9 +27,9 @@ const stepFor = (device: Device, work: () => Promise<unknown>): ProcessStep<Devi
 
 const taskOf = (work: () => Promise<unknown>) => new Task(defer(() => untilDone(work())));
 
-/** Two runs must not write to one device at a time: the older value could come last. */
+/** Two runs must not write to one device at a time: the older value could come last. Nobody waits for silent devices. */
 function successor(former: Process<Device> | null | undefined, steps: readonly ProcessStep<Device>[]) {
-  const process = new Process(steps);
+  const process = new Process(sortBy(steps, ({ uiContext }) => uiContext.node.isSilent));
   return former ? process.replace(former) : process;
 }
 

@@ -170,11 +170,11 @@ export class Process<Context = unknown> {
   }
 
   /**
-   * For a step that tries again by itself, which can take a minute. When nothing else is left to do meanwhile, that is
-   * a problem already.
+   * For a step that tries again by itself, which can take a minute. When nothing else is left to do meanwhile, or only
+   * what is hopeless, too, that is a problem already.
    */
-  reportFailedAttempt(): void {
-    if (this.remainingTasks.length === 0) this.tellOfProblem();
+  reportFailedAttempt(isHopeless: (uiContext: Context) => boolean): void {
+    if (this.remainingTasks.every(({ uiState }) => isHopeless(uiState.uiContext))) this.tellOfProblem();
   }
 
   private tellOfProblem(): void {

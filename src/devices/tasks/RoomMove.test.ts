@@ -84,6 +84,16 @@ test.each([
   },
 );
 
+test('lamps follow their new room at once, though another one is known to have no power', async () => {
+  const { move, kitchen, hardware, network } = await openRooms([LIGHT, LIGHT, LIGHT]);
+  hardware[1]!.power(false);
+  network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(5000);
+  void move.onPressConfirmMoving();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(kitchen.deviceEntries.map(({ status }) => status)).toEqual(['completed', 'pending', 'completed']);
+});
+
 test('after a move that no lamp has heard of, one that stays silent keeps no other from its new room', async () => {
   const { move, former, kitchen, hardware, obey, deviceStore } = await openRooms([LIGHT, LIGHT, LIGHT]);
   const [, ...mends] = hardware.map((lamp) =>

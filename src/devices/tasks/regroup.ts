@@ -1,4 +1,5 @@
 import type { Effect } from 'effect';
+import sortBy from 'lodash/sortBy';
 import { attempt } from '@/core/runtime/attempt';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
@@ -29,8 +30,8 @@ export const regroup = (
 ): Process<Regrouping> => new Process(regroupingSteps(devices, groups), retries);
 
 /**
- * Who leaves comes first. A node that was silent is asked for nothing else in its first round: a box without power costs
- * no more time than a lamp.
+ * Who leaves comes first, and nobody waits for those that are silent. A node that was silent is asked for nothing else in
+ * its first round: a box without power costs no more time than a lamp.
  */
 export function regroupingSteps(devices: readonly Device[], groups: readonly Group[]): RegroupingStep[] {
   const silent = new Set<MeshDbNode>();
@@ -40,8 +41,10 @@ export function regroupingSteps(devices: readonly Device[], groups: readonly Gro
       return type ? [{ device, group, type }] : [];
     }),
   );
-  const inOrder = (['deletion', 'creation'] as const).flatMap((first) =>
-    changes.filter(({ type }) => type === first),
+  const inOrder = sortBy(
+    changes,
+    ({ device }) => device.node.isSilent,
+    ({ type }) => type === 'creation',
   );
   let left = inOrder.length;
   return inOrder.map((uiContext) => {

@@ -1,4 +1,5 @@
 import isEqual from 'lodash/isEqual';
+import sortBy from 'lodash/sortBy';
 import type { Device } from '@/devices/model/Device';
 import { isSimilarLight } from '@/devices/parts/output/isSimilarLight';
 import type { Network } from '../networks/Network';
@@ -42,7 +43,7 @@ export class LightTrial {
     const { before, tried } = this;
     this.keep();
     const changes = new Map([...before.keys()].map((lamp) => [lamp, lamp.output.watchCommands()]));
-    for (const [lamp, value] of before) {
+    for (const [lamp, value] of sortBy([...before], ([{ node }]) => node.isSilent)) {
       if (isEqual(tried.get(lamp), value)) continue;
       await this.network.networkTaskScheduler.states.inquire(lamp);
       if (changes.get(lamp)!() || lamp.node.isSilent || !isSimilarLight(lamp.value, tried.get(lamp)))

@@ -47,6 +47,19 @@ test('lamps on which a preset was tried out do again what they did', async () =>
   expect(await outputs()).toMatchObject([{ lightness: 45875 }, { lightness: 45875 }]);
 });
 
+test('lamps on which a preset was tried out return at once, though another one has no power', async () => {
+  const { network, hardware, outputs } = await openBench({ devices: [LAMP, LAMP, LAMP] });
+  network.networkTaskScheduler.resume();
+  await network.groupStore.allGroup!.output.light.release({ lightness: 0.5 });
+  hardware[1]!.power(false);
+  const { light } = network.sceneStore.presetScenes[1]!;
+  await light.onSetLightnessFinish(0.9);
+  await vi.advanceTimersByTimeAsync(5000);
+  void light.endTrial();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await outputs()).toMatchObject([{ lightness: 32768 }, {}, { lightness: 32768 }]);
+});
+
 test('lamps that were off while a preset was tried out come back as bright as they were', async () => {
   const { network, deviceStore, outputs } = await openBench({ devices: [LAMP, COLOUR] });
   const [lamp] = deviceStore.realDevices;

@@ -179,6 +179,19 @@ test('a silent lamp is a problem before its last attempt, as soon as no other la
   expect([scene.members.process.problem, scene.members.process.running]).toEqual([false, false]);
 });
 
+test('no lamp waits for those that are known to have no power, and soon these are named as a problem', async () => {
+  const { hardware, network, scene } = await openScene([LAMP, LAMP, LAMP, LAMP]);
+  network.networkTaskScheduler.resume();
+  for (const lamp of hardware.slice(1, 3)) lamp.power(false);
+  await scene.draft.onEndSetLightness(0.5);
+  await vi.advanceTimersByTimeAsync(5000);
+  void scene.draft.onPressConfirm();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(statuses(scene)).toBe('completed pending pending completed');
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(scene.members.process.problem).toBe(true);
+});
+
 test.each(['LightLightnessSet', 'SceneStore'] as const)(
   'a lamp that somebody dims after they have put its scene off stays dimmed, and lacks the scene: %s is on its way',
   async (message) => {

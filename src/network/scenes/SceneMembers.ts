@@ -1,4 +1,5 @@
 import omit from 'lodash/omit';
+import sortBy from 'lodash/sortBy';
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -193,20 +194,21 @@ export class SceneMembers {
 
   private createProcess(): Process<SceneProcessContext> {
     const { deviceSettings, ctx } = this.scene;
-    const process: Process<SceneProcessContext> = new Process(
-      Object.entries(deviceSettings).flatMap(([id, setting]) => {
-        const device = setting.status === 'completed' ? undefined : ctx.deviceStore.findById(id);
-        if (!device) return [];
-        const type: SceneProcessContext['type'] = setting.status === 'pending' ? 'adding' : 'removing';
-        const task = attempt(async () => {
-          // The device may have left the network, or be wanted otherwise, by now.
-          if (this.scene.deviceSettings[id] !== setting) return;
-          await device.output.returnAfter(() => this.tellDevice(device, () => process.reportFailedAttempt()));
-          ctx.network.saveSoon();
-        });
-        return [{ uiContext: { device, type }, task }];
-      }),
-    );
+    const steps = Object.entries(deviceSettings).flatMap(([id, setting]) => {
+      const device = setting.status === 'completed' ? undefined : ctx.deviceStore.findById(id);
+      if (!device) return [];
+      const type: SceneProcessContext['type'] = setting.status === 'pending' ? 'adding' : 'removing';
+      const onFailedAttempt = () => process.reportFailedAttempt((left) => left.device.node.isSilent);
+      const task = attempt(async () => {
+        // The device may have left the network, or be wanted otherwise, by now.
+        if (this.scene.deviceSettings[id] !== setting) return;
+        await device.output.returnAfter(() => this.tellDevice(device, onFailedAttempt));
+        ctx.network.saveSoon();
+      });
+      return [{ uiContext: { device, type }, task }];
+    });
+    // Nobody waits for those that are silent.
+    const process = new Process(sortBy(steps, ({ uiContext }) => uiContext.device.node.isSilent));
     return process;
   }
 
