@@ -168,6 +168,27 @@ test('a scene that is saved as soon as it is edited keeps the light of a lamp th
   expect(scene.deviceSettings[late!.id]).toMatchObject({ status: 'completed', sceneValue: [13107] });
 });
 
+test('an edited scene keeps the light of a lamp that has no power and was switched off since with its room', async () => {
+  const { deviceStore, hardware, network, outputs, scene } = await openScene([LAMP, LAMP]);
+  hardware[1]!.power(false);
+  await scene.draft.onEndSetLightness(0.5);
+  const putOff = async (work: Promise<void>) => {
+    await vi.advanceTimersByTimeAsync(30_000);
+    scene.members.process.cancel();
+    await work;
+  };
+  await putOff(scene.draft.onPressConfirm());
+  await network.groupStore.defaultRoom!.output.onPressToggleGenericOnOff();
+  scene.draft.beginEdit();
+  await vi.advanceTimersByTimeAsync(30_000);
+  await deviceStore.realDevices[0]!.output.light.release({ lightness: 0.2 });
+  await putOff(scene.draft.onPressConfirmEdit());
+  hardware[1]!.power(true);
+  await scene.onPressRetry();
+  await scene.onPressRecall();
+  expect(await outputs()).toMatchObject([{ lightness: 13107 }, { lightness: 32768 }]);
+});
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);

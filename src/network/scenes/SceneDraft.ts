@@ -210,6 +210,8 @@ export class SceneDraft {
     const recall = this.scene.onPressRecall();
     this.sending = Promise.allSettled([recall]);
     await recall;
+    // Those that stay silent keep it in the draft.
+    for (const { id, output } of late) output.setSceneValue(deviceSettings[id]!.sceneValue);
     await Promise.all(late.map(({ id, output }) => output.bringBack(deviceSettings[id]!.sceneValue)));
   }
 
