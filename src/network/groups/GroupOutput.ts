@@ -112,6 +112,12 @@ export class GroupOutput {
     return this.group.members.devices.filter(({ type }) => isSwitchedBy(type, this.group));
   }
 
+  /** Somebody moves a slider that changes the device. */
+  isHeld(device: Device): boolean {
+    const { isMoving, latest } = this.light;
+    return isMoving && device.understands(latest!) && this.switchedDevices.includes(device);
+  }
+
   private get lamps(): Device[] {
     return this.switchedDevices.filter(({ isLightness }) => isLightness);
   }

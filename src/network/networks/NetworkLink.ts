@@ -231,7 +231,12 @@ export class NetworkLink {
     const { groupStore, deviceStore, sceneStore } = this.network;
     const group = groupStore.findGroupAt(address);
     const listeners = group?.members.devices ?? deviceStore.nodes.flatMap((node) => node.devicesAt(address));
-    if (!('sceneNumber' in command)) return group?.output.switchedDevices ?? listeners;
+    if (!('sceneNumber' in command)) {
+      const isColorRun = 'delta' in command;
+      return (group?.output.switchedDevices ?? listeners).filter((device) =>
+        isColorRun ? device.isHsl : device.understands(command),
+      );
+    }
     const scene = sceneStore.findSceneByNumber(Number(command.sceneNumber));
     return listeners.filter((device) => scene?.members.has(device));
   }

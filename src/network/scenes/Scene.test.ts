@@ -5,6 +5,7 @@ import { mmkvService } from '@/core/services/MMKVService';
 import type { Device } from '@/devices/model/Device';
 import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
+import type { GroupOutput } from '../groups/GroupOutput';
 import type { Scene } from './Scene';
 
 const LAMP = 'com.orvanta.led.white';
@@ -232,20 +233,30 @@ test.each(['LightLightnessSet', 'SceneStore'] as const)(
   },
 );
 
-test('a curtain that stores a scene returns to where it was, though somebody turns its room off meanwhile', async () => {
-  const { deviceStore, hardware, network, outputs, scene } = await openScene([CURTAIN]);
-  const [curtain] = deviceStore.realDevices;
-  scene.members.enlist(curtain!, [0xffff, 2700]);
-  const mend = hardware[0]!.fail({ does: 'lose the message', message: 'SceneStore' });
-  void scene.onPressRetry();
-  await vi.advanceTimersByTimeAsync(3000);
-  expect(await outputs()).toMatchObject([{ isOn: true }]);
-  scene.members.process.cancel();
-  await network.groupStore.defaultRoom!.output.onPressToggleGenericOnOff();
-  mend();
-  await vi.advanceTimersByTimeAsync(30_000);
-  expect([statuses(scene), await outputs()]).toMatchObject(['completed', [{ isOn: false }]]);
-});
+test.each<[DeviceType, number[], string, (room: GroupOutput) => unknown]>([
+  [CURTAIN, [0xffff, 2700], 'turns its room off', (room) => room.onPressToggleGenericOnOff()],
+  [CURTAIN, [0xffff, 2700], 'is dimming its room', ({ light }) => light.move({ lightness: 0.3 })],
+  [SOCKET, [1], 'dims its room', ({ light }) => light.release({ lightness: 0.3 })],
+  [SOCKET, [1], 'is dimming its room', ({ light }) => light.move({ lightness: 0.3 })],
+  [LAMP, [0xffff], 'warms its room', ({ light }) => light.release({ temperature: 0 })],
+  [LAMP, [0xffff], 'lets the colours of its room run', (room) => room.startColorEffect()],
+  [TUNABLE, [0xffff, 2700], 'colours its room', ({ light }) => light.release({ hue: 0.5, saturation: 1 })],
+])(
+  'a %s that stores a scene as %j returns to how it was, though somebody %s meanwhile',
+  async (type, value, _, change) => {
+    const { deviceStore, hardware, network, outputs, scene } = await openScene([type]);
+    scene.members.enlist(deviceStore.realDevices[0]!, value);
+    const mend = hardware[0]!.fail({ does: 'lose the message', message: 'SceneStore' });
+    void scene.onPressRetry();
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(await outputs()).toMatchObject([{ isOn: true }]);
+    scene.members.process.cancel();
+    await change(network.groupStore.defaultRoom!.output);
+    mend();
+    await vi.advanceTimersByTimeAsync(8000);
+    expect([statuses(scene), await outputs()]).toMatchObject(['completed', [{ isOn: false }]]);
+  },
+);
 
 test('a new scene leaves out lamps that hold as many as they can, or will once they are heard again', async () => {
   const { deviceStore, scene, sceneStore } = await openScene([LAMP, LAMP, LAMP]);

@@ -138,6 +138,13 @@ export abstract class DeviceOnNode extends StoredDevice {
     return this.hasOwn(LIGHT_HSL_SERVER);
   }
 
+  /** Plugs know no brightness, and white lamps no colour: such a change leaves them as they are. */
+  understands(change: object): boolean {
+    if ('hue' in change) return this.isHsl;
+    if ('temperature' in change) return this.isCtl;
+    return this.isLightness || !('lightness' in change);
+  }
+
   private hasOwn(modelId: ModelId): boolean {
     return this.hasModelAt(this.deviceMeshAddress.asNumber, modelId);
   }

@@ -14,6 +14,8 @@ const logger = new Logger('model:held-value');
 export class HeldValue<Value extends object> {
   /** What the lamps say of themselves meanwhile is outdated. */
   isMoving = false;
+  /** What a finger has made of it last. */
+  latest: Value | undefined;
   private lastMessage = Promise.resolve();
   /** How many messages, or pauses after them, haven't ended. */
   private busy = 0;
@@ -30,7 +32,7 @@ export class HeldValue<Value extends object> {
   }
 
   move(value: Value): void {
-    this.touch();
+    this.touch(value);
     const pause = this.pauseAfter(value);
     if (this.busy > 0) {
       if (pause > 0) this.waiting = value;
@@ -63,7 +65,7 @@ export class HeldValue<Value extends object> {
 
   /** Rejects if the value could not be sent. */
   async release(value: Value): Promise<void> {
-    const touch = this.touch();
+    const touch = this.touch(value);
     this.waiting = undefined;
     try {
       await this.press(() => this.send(value, true));
@@ -72,7 +74,8 @@ export class HeldValue<Value extends object> {
     }
   }
 
-  private touch(): number {
+  private touch(value: Value): number {
+    this.latest = value;
     this.setMoving(true);
     this.touches += 1;
     return this.touches;

@@ -58,10 +58,9 @@ export class DevicePlace extends DevicePart {
 
   /** Somebody moves a slider of the light, or of a group that it belongs to. */
   get isLightHeld(): boolean {
-    const { output } = this.device;
     return (
-      output.light.isMoving ||
-      this.groupStore.groups.some(({ output, members }) => output.light.isMoving && members.has(this.device))
+      this.device.output.light.isMoving ||
+      this.groupStore.groups.some(({ output }) => output.isHeld(this.device))
     );
   }
 
