@@ -14,7 +14,7 @@ export class Interference {
       if (!this.concerns(source) && !this.concerns(destination)) return;
       this.isHeard = true;
       const message = messageIn(pdu);
-      if (message && isCommand(message)) this.isCommanding = true;
+      if (message && isCommand(message) && device.understands(message)) this.isCommanding = true;
     });
   }
 

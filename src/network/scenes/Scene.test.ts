@@ -470,6 +470,37 @@ test.each([
   },
 );
 
+test.each<[DeviceType, number[], object, number]>([
+  [LAMP, [32768], { lightness: 32768 }, 4],
+  [SOCKET, [1], { isOn: true }, 1],
+])(
+  'a %s holds a scene as %j, however often somebody else dims its room for a moment',
+  async (type, value, light, attempts) => {
+    const ann = await openBench({ devices: [LAMP, LAMP, type] });
+    const ben = await ann.invite('Ben');
+    ann.simulator.air.delay = () => 50;
+    const scene = ann.network.sceneStore.createScene();
+    scene.members.enlist(ann.deviceStore.realDevices[2]!, value);
+    const room = ben.network.groupStore.roomGroups[0]!.output.light;
+    const dimForMoment = () => {
+      void room.release({ lightness: 0.1 });
+      setTimeout(() => room.release({ lightness: 0.5 }), 100);
+    };
+    let checks = 0;
+    // The app asks at the end of each attempt what the device does.
+    ann.simulator.accident = (message) => {
+      if (/^(LightLightness|GenericOnOff)Get/.test(message) && ++checks < 3) dimForMoment();
+      return undefined;
+    };
+    dimForMoment();
+    await scene.onPressRetry();
+    expect(checks).toBe(attempts);
+    await vi.advanceTimersByTimeAsync(500);
+    await scene.onPressRecall();
+    expect((await ann.outputs())[2]).toMatchObject(light);
+  },
+);
+
 test('a scene holds the light that was chosen for it, whatever another phone tells the lamp that connects it', async () => {
   const ann = await openBench({ devices: [LAMP, LAMP] });
   const ben = await ann.invite('Ben');

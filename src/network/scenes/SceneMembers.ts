@@ -220,7 +220,7 @@ export class SceneMembers {
       if (isOverruled()) throw new Error('Somebody wants another light by now');
     };
     await device.models.bindScene();
-    const store = async (isLast: boolean) => {
+    const store = async () => {
       const others = new Interference(device);
       try {
         ensureWanted();
@@ -231,7 +231,7 @@ export class SceneMembers {
         ensureWanted();
         if (!others.isHeard && !device.network.networkTaskScheduler.states.hasCompany) return true;
         await device.output.queryStatus();
-        return isSimilarLight(wanted, device.value) && (isLast || !others.isCommanding);
+        return isSimilarLight(wanted, device.value) && !others.isCommanding;
       } catch (error) {
         onFailedAttempt();
         throw error;
@@ -240,8 +240,7 @@ export class SceneMembers {
       }
     };
     for (let repetitions = 0; repetitions <= MOST_REPETITIONS; repetitions += 1) {
-      const isLast = repetitions === MOST_REPETITIONS;
-      if (await runPromiseSafe(EffectUtils.retryMessage(attempt(() => store(isLast))))) return;
+      if (await runPromiseSafe(EffectUtils.retryMessage(attempt(store)))) return;
     }
     onFailedAttempt();
     throw new Error('Somebody else goes on changing the light');
