@@ -538,6 +538,8 @@ export class Owner {
       await when(() => network.link.isConnected, { timeout: LONGEST_WAIT });
     }
     await this.bringOver(() => deviceStore.realDevices.forEach(wake));
+    // Until then no page offers to go on with anything.
+    await when(() => network.link.isConnected, { timeout: LONGEST_WAIT }).catch(() => {});
     for (const group of network.groupStore.groups) {
       if (group.members.areOpen) await this.follow(group.onPressRetry(), () => group.members.process);
     }

@@ -1,5 +1,10 @@
 import { Time } from '@internationalized/date';
-import { getFirmwareVersion, getLatestFirmware, getOtaNotSupported } from '@/catalogue/deviceTypes';
+import {
+  getFirmwareVersion,
+  getLatestFirmware,
+  getOtaNotSupported,
+  isActuator,
+} from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { RemoteControls } from '@/devices/families/remotes/RemoteControls';
 import type { Device } from '@/devices/model/Device';
@@ -64,7 +69,8 @@ export const deedsOfOwner = {
     const isDimmedOff = pauses.length > 0 && chance.happens(0.5);
     const act = async () => {
       const { name, output, members } = group!;
-      const lamps = output.switchedDevices;
+      // Rooms of a former home list switches, too.
+      const lamps = output.switchedDevices.filter(({ type }) => isActuator(type));
       if (isDimmedOff) {
         for (const [index, lamp] of lamps.entries()) await owner.dim(lamp, (index + 1) / lamps.length);
         await owner.dimGroup(group!, 0);
