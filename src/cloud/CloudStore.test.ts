@@ -50,6 +50,14 @@ test('a mailed code verifies the account that it was mailed to, whoever is logge
   expect(cloudStore.isVerified).toBe(true);
 });
 
+test('an address that was typed with capitals is verified, too', async () => {
+  const { cloudStore, email } = await openWithAccount();
+  await run(cloudStore.logout());
+  await run(register(cloudStore, `Bea.${email}`));
+  await run(cloudStore.verifyAccount(linvo.mails.at(-1)!));
+  expect(cloudStore).toMatchObject({ isVerified: true, loggedInEmail: `Bea.${email}` });
+});
+
 test('a new password takes the place of the old one', async () => {
   const { cloudStore, email } = await openWithAccount();
   const change = (current: string, next: string) => runPromiseExit(cloudStore.updatePassword(current, next));

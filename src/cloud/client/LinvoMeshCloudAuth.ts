@@ -40,8 +40,10 @@ const decodeAccount = Schema.decodeUnknownEffect(
 );
 const userOf = (session: unknown) =>
   Effect.map(decodeAccount(session), ({ identity: { traits, verifiable_addresses } }): UserInfo => {
+    // The service keeps the address as it was typed, but verifies it in small letters.
+    const address = traits.email.toLowerCase();
     const isVerified = (verifiable_addresses ?? []).some(
-      ({ value, verified }) => value === traits.email && verified,
+      ({ value, verified }) => value.toLowerCase() === address && verified,
     );
     return { loggedIn: true, email: traits.email, accountVerified: isVerified };
   });

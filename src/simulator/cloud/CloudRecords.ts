@@ -61,7 +61,8 @@ export class CloudRecords implements Records {
   }
 
   accountOf(email: string): Account | undefined {
-    return this.accounts.find((account) => account.email === email.trim().toLowerCase());
+    const address = email.trim().toLowerCase();
+    return this.accounts.find((account) => account.email.toLowerCase() === address);
   }
 
   accountOfSession(token: string): Account | undefined {

@@ -74,7 +74,7 @@ export class Identity {
       return { status: 200, body: this.logIn(account) };
     },
     registration: ({ method, password, traits }) => {
-      const email = traits?.email?.trim().toLowerCase();
+      const email = traits?.email?.trim();
       if (method !== 'password' || email === undefined || password === undefined) return DAMAGED;
       if (!EMAIL.test(email)) return refuse(4000001);
       if (this.records.accountOf(email)) return refuse(4000007);
@@ -179,6 +179,10 @@ export class Identity {
   }
 }
 
+/** The service keeps what somebody has typed as it is, and the address that it verifies in small letters. */
 const sessionOf = ({ email, isVerified }: Account) => ({
-  identity: { traits: { email }, verifiable_addresses: [{ value: email, verified: isVerified }] },
+  identity: {
+    traits: { email },
+    verifiable_addresses: [{ value: email.toLowerCase(), verified: isVerified }],
+  },
 });
