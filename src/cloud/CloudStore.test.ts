@@ -58,6 +58,16 @@ test('an address that was typed with capitals is verified, too', async () => {
   expect(cloudStore).toMatchObject({ isVerified: true, loggedInEmail: `Bea.${email}` });
 });
 
+test('a typed code verifies whoever it was mailed to, also after somebody else has registered on the phone', async () => {
+  const { cloudStore, email, mail } = await openWithAccount();
+  await run(cloudStore.logout());
+  await run(register(cloudStore, `other.${email}`));
+  await run(cloudStore.logout());
+  await logIn(cloudStore, email);
+  await run(cloudStore.verifyAccount({ code: mail.code }));
+  expect(cloudStore.isVerified).toBe(true);
+});
+
 test('a new password takes the place of the old one', async () => {
   const { cloudStore, email } = await openWithAccount();
   const change = (current: string, next: string) => runPromiseExit(cloudStore.updatePassword(current, next));

@@ -67,8 +67,11 @@ function verificationFlowIn(answer: unknown): string | undefined {
 /** Accounts and who is logged in. Forgotten passwords are the matter of a page of the cloud. */
 export class LinvoMeshCloudAuth {
   private readonly identity: IdentityService;
-  /** The form that was opened for whoever has registered. A mailed code counts in no other one. */
-  private verificationFlow?: string;
+  /**
+   * The forms that were opened for whoever has registered, by their addresses in small letters. A mailed code counts in
+   * no other one.
+   */
+  private readonly verificationFlows = new Map<string, string>();
 
   constructor(
     private readonly http: CloudHttp,
@@ -174,7 +177,9 @@ export class LinvoMeshCloudAuth {
   verification(code: string, flowId?: string) {
     return Effect.gen({ self: this }, function* () {
       yield* this.getSession();
-      const known = flowId ?? this.verificationFlow;
+      const user = yield* this.getLastUser();
+      const known =
+        flowId ?? (user?.loggedIn ? this.verificationFlows.get(user.email.toLowerCase()) : undefined);
       const { id } = yield* known === undefined
         ? this.identity.createFlow('verification')
         : this.identity.getFlow('verification', known);
@@ -219,7 +224,8 @@ export class LinvoMeshCloudAuth {
 
   /** Gives what the answer says of the account. */
   private keepSession(answer: unknown, email: string, otherwise: CloudSessionError['reason']) {
-    this.verificationFlow = verificationFlowIn(answer) ?? this.verificationFlow;
+    const flow = verificationFlowIn(answer);
+    if (flow !== undefined) this.verificationFlows.set(email.toLowerCase(), flow);
     return Option.match(decodeSession(answer), {
       onSome: (session) =>
         Effect.promise(() => this.sessions.setSession(session)).pipe(
