@@ -68,6 +68,14 @@ test('a typed code verifies whoever it was mailed to, also after somebody else h
   expect(cloudStore.isVerified).toBe(true);
 });
 
+test('the link of a mail that was asked for in a browser verifies the account, too', async () => {
+  const { cloudStore, mail } = await openWithAccount();
+  // Nobody else gets to see the form of that browser.
+  simulatedCloud.fail({ call: 'GET /self-service/verification', does: 'refuse', status: 403, times: 1 });
+  await run(cloudStore.verifyAccount(mail));
+  expect(cloudStore.isVerified).toBe(true);
+});
+
 test('a new password takes the place of the old one', async () => {
   const { cloudStore, email } = await openWithAccount();
   const change = (current: string, next: string) => runPromiseExit(cloudStore.updatePassword(current, next));

@@ -7,6 +7,7 @@ import {
   CloudSessionError,
   CloudVerificationError,
   hasSessionEnded,
+  isForbidden,
   isGone,
   isUnanswered,
   isUnknownSession,
@@ -182,7 +183,10 @@ export class LinvoMeshCloudAuth {
         flowId ?? (user?.loggedIn ? this.verificationFlows.get(user.email.toLowerCase()) : undefined);
       const { id } = yield* known === undefined
         ? this.identity.createFlow('verification')
-        : this.identity.getFlow('verification', known);
+        : this.identity.getFlow('verification', known).pipe(
+            // It was opened in a browser, which alone may see it. Its code counts from everywhere.
+            Effect.catchIf(isForbidden, () => Effect.succeed({ id: known })),
+          );
       const answer = yield* this.identity.submitFlow('verification', id, { method: 'code', flow: id, code });
       const { state } = yield* decodeVerification(answer);
       if (state !== 'passed_challenge') yield* new CloudVerificationError();

@@ -31,9 +31,13 @@ export const hasSessionEnded = (failure: unknown): boolean =>
 
 const FORBIDDEN = 403;
 
+/** The cloud keeps what the request is about for somebody else. */
+export const isForbidden = (failure: unknown): boolean =>
+  failure instanceof CloudNetworkError && failure.status === FORBIDDEN;
+
 /** The cloud ends no session that it doesn't know. */
 export const isUnknownSession = (failure: unknown): boolean =>
-  hasSessionEnded(failure) || (failure instanceof CloudNetworkError && failure.status === FORBIDDEN);
+  hasSessionEnded(failure) || isForbidden(failure);
 
 const SERVER_FAILED = 500;
 
