@@ -24,7 +24,9 @@ import { DeviceSchedules } from '../parts/DeviceSchedules';
 import { DeviceSettings } from '../parts/DeviceSettings';
 import { DeviceSetup } from '../parts/DeviceSetup';
 import { DeviceUpkeep } from '../parts/DeviceUpkeep';
+import { DeviceCommands } from '../parts/output/DeviceCommands';
 import { DeviceOutput } from '../parts/output/DeviceOutput';
+import { DeviceUndo } from '../parts/output/DeviceUndo';
 import { DeviceMembership } from '../parts/place/DeviceMembership';
 import { DevicePlace } from '../parts/place/DevicePlace';
 import { type GroupSubscription, groupSubscriptions } from '../parts/place/groupSubscriptions';
@@ -70,6 +72,16 @@ export class Device extends DeviceOnNode {
   /** Its light, relay or lock. */
   get output(): DeviceOutput {
     return this.part(this.family.Output ?? DeviceOutput);
+  }
+
+  /** What this phone tells it to do. */
+  get commands(): DeviceCommands {
+    return this.part(DeviceCommands);
+  }
+
+  /** How it does again what it did before. */
+  get undo(): DeviceUndo {
+    return this.part(DeviceUndo);
   }
 
   /** What it does when its power comes back. */

@@ -64,8 +64,8 @@ export class DeviceMesh extends DevicePart {
    * is all that the app shows of it.
    */
   takeReportedState(message: AccessMessage): boolean {
-    const { output, isHsl, isCtl, isLightness } = this.device;
-    if (output.isAhead) return false;
+    const { output, commands, isHsl, isCtl, isLightness } = this.device;
+    if (commands.areAhead) return false;
     const isAllKnown = runInAction(() => {
       if (Messages.isLightHslStatus(message)) {
         output.setLightness(message.presentLightness);

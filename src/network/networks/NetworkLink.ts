@@ -203,12 +203,12 @@ export class NetworkLink {
    * belongs together is one call: the next command ends the repetition.
    */
   async command(...orders: readonly Order[]): Promise<void> {
-    const outputs = orders.flatMap((order) => this.devicesChangedBy(order)).map(({ output }) => output);
-    for (const output of outputs) output.noteCommand();
+    const told = orders.flatMap((order) => this.devicesChangedBy(order)).map(({ commands }) => commands);
+    for (const commands of told) commands.noteStart();
     try {
       await sendRepeatedly(this.network, orders);
     } finally {
-      for (const output of outputs) output.noteCommandSent();
+      for (const commands of told) commands.noteEnd();
     }
   }
 

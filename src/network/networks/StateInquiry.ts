@@ -84,7 +84,10 @@ export class StateInquiry {
   ): void {
     const ask = (changed = devices()) => {
       // Those that are still being told may confirm it, and then there is nothing to ask. A finger goes on changing them.
-      const [told, others] = partition(changed, ({ node, output }) => node.mesh.isTelling || output.isAhead);
+      const [told, others] = partition(
+        changed,
+        ({ node, commands }) => node.mesh.isTelling || commands.areAhead,
+      );
       this.ask(others, isLikely);
       if (told.length > 0) this.setTimer(name, SETTLING, () => ask(told));
     };

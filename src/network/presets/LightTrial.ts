@@ -42,13 +42,13 @@ export class LightTrial {
   async end(): Promise<void> {
     const { before, tried } = this;
     this.keep();
-    const changes = new Map([...before.keys()].map((lamp) => [lamp, lamp.output.watchCommands()]));
+    const changes = new Map([...before.keys()].map((lamp) => [lamp, lamp.commands.watch()]));
     for (const [lamp, value] of sortBy([...before], ([{ node }]) => node.isSilent)) {
       if (isEqual(tried.get(lamp), value)) continue;
       await this.network.networkTaskScheduler.states.inquire(lamp);
       if (changes.get(lamp)!() || lamp.node.isSilent || !isSimilarLight(lamp.value, tried.get(lamp)))
         continue;
-      await lamp.output.bringBack(value);
+      await lamp.undo.bringBack(value);
     }
   }
 }

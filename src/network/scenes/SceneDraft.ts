@@ -212,7 +212,7 @@ export class SceneDraft {
     await recall;
     // Those that stay silent keep it in the draft.
     for (const { id, output } of late) output.setSceneValue(deviceSettings[id]!.sceneValue);
-    await Promise.all(late.map(({ id, output }) => output.bringBack(deviceSettings[id]!.sceneValue)));
+    await Promise.all(late.map(({ id, undo }) => undo.bringBack(deviceSettings[id]!.sceneValue)));
   }
 
   private get sceneStore() {

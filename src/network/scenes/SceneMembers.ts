@@ -202,7 +202,7 @@ export class SceneMembers {
       const task = attempt(async () => {
         // The device may have left the network, or be wanted otherwise, by now.
         if (this.scene.deviceSettings[id] !== setting) return;
-        await device.output.returnAfter(() => this.tellDevice(device, onFailedAttempt));
+        await device.undo.after(() => this.tellDevice(device, onFailedAttempt));
         ctx.network.saveSoon();
       });
       return [{ uiContext: { device, type }, task }];
@@ -215,7 +215,7 @@ export class SceneMembers {
   /** Devices store what they do, and that may have changed since the user chose it. */
   private async storeIn(device: Device, { sceneValue }: Setting, onFailedAttempt: () => void): Promise<void> {
     // Somebody who has put the scene off goes on with their evening.
-    const isOverruled = device.output.watchCommands();
+    const isOverruled = device.commands.watch();
     const ensureWanted = () => {
       if (isOverruled()) throw new Error('Somebody wants another light by now');
     };

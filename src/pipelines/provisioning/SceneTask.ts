@@ -91,9 +91,9 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
 
   /** Devices of other makers store what they show, as the standard has it. */
   private async storeOneByOne(device: Device, scenes: readonly DeviceScene[]): Promise<void> {
-    const { output, logger } = device;
+    const { output, undo, logger } = device;
     await output.queryStatus().catch((error) => logger.warn('does not tell what it does', error));
-    await output.returnAfter(async () => {
+    await undo.after(async () => {
       for (const { scene, value } of scenes) {
         scene.members.enlist(device, value);
         await scene.members.tellDevice(device);

@@ -1,22 +1,16 @@
-import isEqual from 'lodash/isEqual';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { getCategory, getDefaultOffValues, getDefaultOnValues } from '@/catalogue/deviceTypes';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
-import { attempt } from '@/core/runtime/attempt';
-import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { type Accepts, accepting } from '@/mesh/messages/accepting';
-import { EffectUtils } from '@/mesh/messages/EffectUtils';
-import { InOrder } from '@/platform/InOrder';
+import { ECHO } from './DeviceCommands';
 import { ShownValue } from './ShownValue';
 
 /** Milliseconds. */
 const CONFIRMATION_TIMEOUT = 2000;
-/** Milliseconds in which answers arrive that lamps gave before they heard the last command. */
-const ECHO = 400;
 
 /** The message that switches a device, and what it shows afterwards. */
 interface Switching {
@@ -60,10 +54,6 @@ const neverSwitched: ReadonlySet<DeviceCategory> = new Set(['zentrio', 'unknown'
 
 /** Switches the device, and keeps what it shows in step. */
 export abstract class SwitchedOutput extends ShownValue {
-  private readonly works = new InOrder();
-  private commands = 0;
-  private lastCommandTime = 0;
-
   onPressToggleDevice = (): void => {
     this.toggleOnOffGeneric().catch((error) => this.device.logger.error('could not switch', error));
   };
@@ -116,8 +106,8 @@ export abstract class SwitchedOutput extends ShownValue {
 
   /** Asks the device what it does. The answer is taken like whatever else it reports. */
   async queryStatus(timeout?: number): Promise<void> {
-    const { isHsl, isCtl, isLightness, mesh } = this.device;
-    if (this.isAhead) await stdlib.promise.timeout(ECHO);
+    const { isHsl, isCtl, isLightness, mesh, commands } = this.device;
+    if (commands.areAhead) await stdlib.promise.timeout(ECHO);
     if (isHsl) await mesh.getLightHsl(timeout);
     else if (isCtl) await mesh.getLightCtl(timeout);
     else if (isLightness) await mesh.getLightness(timeout);
@@ -143,68 +133,6 @@ export abstract class SwitchedOutput extends ShownValue {
         ({ present, target }) => (target ?? present) === isOn,
       );
       await tell(Messages.GenericOnOffSet(isOn, transaction), isConfirmed);
-    }
-  }
-
-  /** This phone is about to tell the device something else: nobody sends it again what it was told before. */
-  noteCommand(): void {
-    this.commands += 1;
-    this.device.node.mesh.replaceCommand();
-  }
-
-  noteCommandSent(): void {
-    this.lastCommandTime = Date.now();
-  }
-
-  /** What the device says of its light may be older than what somebody does here to it, or to a group that it is in. */
-  get isAhead(): boolean {
-    // Somebody may have put the phone's clock back.
-    return this.device.place.isLightHeld || Math.abs(Date.now() - this.lastCommandTime) < ECHO;
-  }
-
-  /** The answer tells whether somebody with this phone has asked the device for something else since this call. */
-  watchCommands(): () => boolean {
-    const { commands } = this;
-    return () => commands !== this.commands || this.device.place.isLightHeld;
-  }
-
-  /**
-   * Afterwards the device does again what it did, whatever the work made of it, unless somebody has asked it for
-   * something else. One work waits for the other: two scenes would store each other's light.
-   */
-  returnAfter<Result>(work: () => Promise<Result>): Promise<Result> {
-    return this.works.run('', async () => {
-      const before = this.device.value;
-      const isOverruled = this.watchCommands();
-      try {
-        return await work();
-      } finally {
-        if (!isOverruled() && !isEqual(this.device.value, before)) await this.bringBack(before);
-      }
-    });
-  }
-
-  /** Has the device do that. If it stays silent, the app goes on showing what it did last. */
-  async bringBack(value: readonly number[]): Promise<void> {
-    const { device } = this;
-    const { value: present, lastValue } = device;
-    this.noteCommand();
-    const isOverruled = this.watchCommands();
-    device.output.setSceneValue(value);
-    if (device.isLightness && !value[0] && lastValue[0]) {
-      // The light itself would come back as it was in between.
-      device.setLastValue(lastValue);
-      device.noteDimmedOff(true);
-    }
-    try {
-      const sync = async () => {
-        if (!isOverruled()) await this.syncValue();
-      };
-      await runPromiseSafe(EffectUtils.retryMessage(attempt(sync)));
-    } catch (error) {
-      device.logger.error('could not bring back its light', error);
-      // Somebody may have changed it meanwhile.
-      if (isEqual(device.value, value)) device.setValue(present);
     }
   }
 }

@@ -1,0 +1,32 @@
+import { DevicePart } from '../DevicePart';
+
+/** Milliseconds in which answers arrive that lamps gave before they heard the last command. */
+export const ECHO = 400;
+
+/** What this phone tells the device to do, so that nobody takes an older answer for news, nor does an older wish again. */
+export class DeviceCommands extends DevicePart {
+  private count = 0;
+  private lastTime = 0;
+
+  /** Another one is about to be sent: nobody repeats what the device was told before. */
+  noteStart(): void {
+    this.count += 1;
+    this.device.node.mesh.replaceCommand();
+  }
+
+  noteEnd(): void {
+    this.lastTime = Date.now();
+  }
+
+  /** What the device says of its light may be older than what somebody does here to it, or to a group that it is in. */
+  get areAhead(): boolean {
+    // Somebody may have put the phone's clock back.
+    return this.device.place.isLightHeld || Math.abs(Date.now() - this.lastTime) < ECHO;
+  }
+
+  /** The answer tells whether somebody with this phone has asked the device for something else since this call. */
+  watch(): () => boolean {
+    const { count } = this;
+    return () => count !== this.count || this.device.place.isLightHeld;
+  }
+}

@@ -1,0 +1,52 @@
+import isEqual from 'lodash/isEqual';
+import { attempt } from '@/core/runtime/attempt';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { EffectUtils } from '@/mesh/messages/EffectUtils';
+import { InOrder } from '@/platform/InOrder';
+import { DevicePart } from '../DevicePart';
+
+/** Has the device do again what it did before a light was tried or stored in it. */
+export class DeviceUndo extends DevicePart {
+  private readonly works = new InOrder();
+
+  /**
+   * Does the work and undoes what that made of the device, unless somebody has asked it for something else. One work
+   * waits for the other: two scenes would store each other's light.
+   */
+  after<Result>(work: () => Promise<Result>): Promise<Result> {
+    const { device } = this;
+    return this.works.run('', async () => {
+      const before = device.value;
+      const isOverruled = device.commands.watch();
+      try {
+        return await work();
+      } finally {
+        if (!isOverruled() && !isEqual(device.value, before)) await this.bringBack(before);
+      }
+    });
+  }
+
+  /** Has the device do that. If it stays silent, the app goes on showing what it did last. */
+  async bringBack(value: readonly number[]): Promise<void> {
+    const { device } = this;
+    const { value: present, lastValue, output, commands } = device;
+    commands.noteStart();
+    const isOverruled = commands.watch();
+    output.setSceneValue(value);
+    if (device.isLightness && !value[0] && lastValue[0]) {
+      // The light itself would come back as it was in between.
+      device.setLastValue(lastValue);
+      device.noteDimmedOff(true);
+    }
+    try {
+      const sync = async () => {
+        if (!isOverruled()) await output.syncValue();
+      };
+      await runPromiseSafe(EffectUtils.retryMessage(attempt(sync)));
+    } catch (error) {
+      device.logger.error('could not bring back its light', error);
+      // Somebody may have changed it meanwhile.
+      if (isEqual(device.value, value)) device.setValue(present);
+    }
+  }
+}
