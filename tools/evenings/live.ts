@@ -14,6 +14,8 @@ const share = JSON.parse(process.env.EVENINGS!) as {
 };
 
 const STDERR = 2;
+/** Counts bytes. */
+const GOOD_EVENINGS = 3;
 const print = (text: string) => writeSync(STDERR, `${text}\n\n`);
 
 test.runIf(share.losses)('losses', async () => {
@@ -41,9 +43,12 @@ test.runIf(share.seeds)('evenings', async () => {
       print(reportOf(await live({ ...plan, steps: all.filter(isWanted) })));
     } else {
       const trouble = await troubleIn(seed);
-      if (!trouble) continue;
-      print(trouble);
-      isWell = false;
+      if (trouble) {
+        print(trouble);
+        isWell = false;
+      } else {
+        writeSync(GOOD_EVENINGS, '.');
+      }
     }
   }
   expect(isWell).toBe(true);

@@ -20,21 +20,26 @@ const MOST_EVENINGS = 100;
 const PARTS = 48;
 
 const workers = availableParallelism();
+/** How many evenings have ended well. */
+let well = 0;
 const root = resolve(import.meta.dirname, '../..');
 const vitest = resolve(root, 'node_modules/vitest/vitest.mjs');
 const config = resolve(import.meta.dirname, 'vitest.config.mts');
 
-/** The reports come on the error output, past what the test runner says. */
+/** The reports come on the error output, past what the test runner says, and a byte for each good evening behind it. */
 function live(share: object): Promise<boolean> {
   const child = spawn(
     process.execPath,
     [vitest, 'run', '--config', config, '--root', root, '--silent', '--reporter', 'tap'],
     {
       env: { ...process.env, EVENINGS: JSON.stringify(share) },
-      stdio: ['ignore', 'ignore', 'inherit'],
+      stdio: ['ignore', 'ignore', 'inherit', 'pipe'],
     },
   );
-  return new Promise((done) => child.on('exit', (code) => done(code === 0)));
+  child.stdio[3]!.on('data', (bytes: Buffer) => {
+    well += bytes.length;
+  });
+  return new Promise((done) => child.on('close', (code) => done(code === 0)));
 }
 
 if (seed) {
@@ -50,6 +55,7 @@ if (seed) {
     seeds: seeds.splice(0, size),
   }));
   await shareOut(shares);
+  console.log(`${well} of ${wanted} evenings ended well`);
 }
 
 async function shareOut(shares: object[]): Promise<void> {
