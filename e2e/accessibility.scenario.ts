@@ -3,7 +3,7 @@ import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 import { findFaults } from './findFaults';
 
-const { device, onboarding, tabBar } = testIds;
+const { device, header, network, onboarding, tabBar } = testIds;
 const LAMP = 'de.rozize.zen';
 const SWITCH = 'com.orvanta.wallswitch';
 
@@ -77,6 +77,25 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(start).toBeFocused();
   });
 }
+
+test('a closed sheet stays out of reach of the keyboard when a dialog above it has closed', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page);
+  await app.tap(header.settingsButton);
+  await app.tap(network.disconnect);
+  const isReached = () =>
+    page.getByTestId(network.create.option).evaluate((option: HTMLElement) => {
+      option.focus();
+      return option === document.activeElement;
+    });
+  await app.tap(network.network('Home'));
+  await app.find(network.forget).press('Escape');
+  await expect(app.find(network.forget)).toBeHidden();
+  expect(await isReached()).toBe(false);
+  await app.tap(network.addButton);
+  await expect.poll(isReached).toBe(true);
+});
 
 test('the keyboard reaches all rows of a long list one after another', async ({ page }) => {
   const app = await AppDriver.open(page, { mode: 'project' });

@@ -10,12 +10,15 @@ function cover(element: HTMLElement, change: 1 | -1): void {
   element.inert = count > 0;
 }
 
-/** What is drawn before the overlay lies below it: its earlier siblings and those of its ancestors. */
+/**
+ * What is drawn before the overlay lies below it: its earlier siblings and those of its ancestors. What keeps people out
+ * by itself, such as a closed sheet, goes on doing so when the overlay has gone.
+ */
 function elementsBelow(overlay: HTMLElement): HTMLElement[] {
   const below: HTMLElement[] = [];
   for (let layer: Element | null = overlay; layer && layer !== document.body; layer = layer.parentElement) {
     for (let other = layer.previousElementSibling; other; other = other.previousElementSibling) {
-      if (other instanceof HTMLElement) below.push(other);
+      if (other instanceof HTMLElement && (!other.inert || coverCounts.get(other))) below.push(other);
     }
   }
   return below;
