@@ -29,7 +29,7 @@ async function moveIn(page: Page, phone: 'android' | 'ios' = 'android', more: De
       { type: SWITCH, names: ['Door switch'], switchesRoom: true },
       ...more.map((type) => ({ type, names: ['Floor lamp'] })),
     ],
-    Hall: [{ type: SPOT, names: ['Spot'] }],
+    'Hall between the garage and the garden': [{ type: SPOT, names: ['Spot'] }],
   });
   await app.passTimeUntil(app.find(dashboard.migration));
   return { ...device(page), app, lights: async () => [await app.isOn(LAMP), await app.isOn(SPOT)] };
@@ -63,6 +63,11 @@ for (const [phone, comeback] of [
     await expect(app.text('Wall switches change')).toBeVisible();
     await app.tap(migration.button.next);
 
+    await app.shows('MigrationRoomScreen');
+    const tile = app.find(group.control).last();
+    const { height } = (await tile.locator('..').boundingBox())!;
+    expect(height).toBeGreaterThan(60);
+    expect(await tile.boundingBox()).toMatchObject({ height });
     await enter(app, 'Kitchen');
     await app.text('Update all').tap();
     await claim();

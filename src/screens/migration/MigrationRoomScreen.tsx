@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
+import { CARD_TILE_STYLE } from '@/ui/layout/rowLayout';
 import { useMigrationNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
@@ -59,6 +60,7 @@ const MigrationRoomListItemViewController = observerFC<MigrationRoomListItemProp
             icon={room.iconType}
             enabled={false}
             inactive={isMigrated}
+            style={CARD_TILE_STYLE}
             testID={testIds.group.control}
           />
         }
