@@ -31,6 +31,8 @@ await card('Shelf light').getByText('On, 67%').waitFor();
 await page.getByRole('button', { name: '+10 min' }).click();
 await card('Door switch').getByText('Asleep').waitFor();
 await page.mouse.move(0, 0);
+// The ring takes its time to get there.
+await page.clock.runFor(2000);
 await page.screenshot({ path: 'assets/readme/simulated-home.png', animations: 'disabled' });
 await browser.close();
 await server.close();
