@@ -1,3 +1,4 @@
+import { clearTimers } from 'mobx-react-lite';
 import { openInOneTab } from '@/simulator/openTabs';
 import type { Reason } from '@/simulator/panel/closedHome';
 import { APP_PARAMETER } from '@/simulator/panel/phone/appParameter';
@@ -16,6 +17,8 @@ export function start(entry: Entry): void {
     showWhyClosed('nothing can be stored');
     return;
   }
+  // What this page leaves in memory may be cleaned up when the next one is there, and would then end timers of that.
+  window.addEventListener('pagehide', clearTimers);
   const openHere = () => open(entry);
   // The phone in the home is a page within that, and stories have their own homes.
   if (window.parent !== window || new URLSearchParams(location.search).has('story')) openHere();
