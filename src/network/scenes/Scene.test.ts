@@ -540,3 +540,24 @@ test('the slider of a scene stands where the lamps are that can be reached', asy
   await when(() => lamps[1]!.reach.isUnreachable, { timeout: 60_000 });
   expect(scene.draft.uiLightness).toBeCloseTo(0.6);
 });
+
+test('an open curtain without power still reads as open while a scene that closes it is edited, and the scene still does', async () => {
+  const { scene, network, deviceStore, hardware } = await openScene([LAMP, CURTAIN]);
+  network.networkTaskScheduler.resume();
+  const [, curtain] = deviceStore.realDevices;
+  curtain!.output.setSceneValue([0, 2700]);
+  hardware[1]!.power(false);
+  const putOff = async (work: Promise<void>) => {
+    await vi.advanceTimersByTimeAsync(60_000);
+    scene.members.process.cancel();
+    await work;
+  };
+  await putOff(scene.draft.onPressConfirm());
+  expect(scene.deviceSettings[curtain!.id]).toMatchObject({ status: 'pending', sceneValue: [0, 2700] });
+  curtain!.output.setSceneValue([0xffff, 2700]);
+  scene.draft.beginEdit();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(curtain!.output.isDeviceOn).toBe(true);
+  await putOff(scene.draft.onPressConfirmEdit());
+  expect(scene.deviceSettings[curtain!.id]!.sceneValue).toEqual([0, 2700]);
+});

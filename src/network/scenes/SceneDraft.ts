@@ -1,4 +1,5 @@
 import { actionBound, computed, makeObservable, when } from 'mobx';
+import { isMovingType } from '@/catalogue/deviceTypes';
 import { Draft } from '@/core/stdlib/Draft';
 import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { Device } from '@/devices/model/Device';
@@ -180,7 +181,8 @@ export class SceneDraft {
     // Whoever edits a scene wants to keep it.
     this.scene.update({ isToBeDeleted: undefined });
     for (const device of this.uiSelectedDevices) {
-      members.enlist(device, this.isLightMissing ? deviceSettings[device.id]?.sceneValue : undefined);
+      const isKept = this.isLightMissing || (device.node.isSilent && isMovingType(device.type));
+      members.enlist(device, isKept ? deviceSettings[device.id]?.sceneValue : undefined);
     }
     this.isLightMissing = false;
     for (const device of this.sceneStore.selectableDevices) {
@@ -210,8 +212,9 @@ export class SceneDraft {
     const recall = this.scene.onPressRecall();
     this.sending = Promise.allSettled([recall]);
     await recall;
-    // Those that stay silent keep it in the draft.
-    for (const { id, output } of late) output.setSceneValue(deviceSettings[id]!.sceneValue);
+    // Lamps that stay silent keep it in the draft. An open curtain that does must not read as closed.
+    for (const { id, type, output } of late)
+      if (!isMovingType(type)) output.setSceneValue(deviceSettings[id]!.sceneValue);
     await Promise.all(late.map(({ id, undo }) => undo.bringBack(deviceSettings[id]!.sceneValue)));
   }
 
