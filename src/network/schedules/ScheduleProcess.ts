@@ -1,3 +1,4 @@
+import sortBy from 'lodash/sortBy';
 import union from 'lodash/union';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import type { Env } from '@/core/environment/Env';
@@ -155,7 +156,13 @@ export class ScheduleProcess {
     return this.process();
   }
 
-  private batchFor = (steps: readonly ProcessStep<ScheduledDevice>[]) => new Process(steps, undefined, PAUSE);
+  /** Nobody waits for silent devices. */
+  private batchFor = (steps: readonly ProcessStep<ScheduledDevice>[]) =>
+    new Process(
+      sortBy(steps, ({ uiContext }) => uiContext.node.isSilent),
+      undefined,
+      PAUSE,
+    );
 
   private stepFor = (device: ScheduledDevice): ProcessStep<ScheduledDevice> => ({
     uiContext: device,

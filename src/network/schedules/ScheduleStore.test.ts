@@ -531,3 +531,14 @@ test.each(['created', 'changed', 'deleted'] as const)(
     }
   },
 );
+
+test('no lamp waits for its schedule because others have no power', async () => {
+  const { hardware, held, lamps, network, plan, scheduleStore } = await open(4);
+  network.networkTaskScheduler.resume();
+  for (const lamp of hardware.slice(0, 3)) lamp.power(false);
+  network.networkTaskScheduler.states.ask(lamps);
+  await when(() => lamps.slice(0, 3).every(({ node }) => node.isSilent));
+  scheduleStore.addSchedule(plan());
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(held()[3]).toHaveLength(2);
+});
