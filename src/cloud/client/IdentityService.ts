@@ -21,7 +21,7 @@ const headersFor = (kind: FlowKind) => (kind === 'registration' ? { Authorizatio
 
 const decodeFlow = Schema.decodeUnknownEffect(Schema.Struct({ id: Schema.String }));
 
-/** Who somebody is, by the self-service API of Ory Kratos. The token of the session goes with every request. */
+/** Who somebody is, by the self-service API of Ory Kratos. The token of the session goes along, but for registrations. */
 export class IdentityService {
   constructor(private readonly http: CloudHttp) {}
 
