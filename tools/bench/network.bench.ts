@@ -51,7 +51,10 @@ export async function run(): Promise<Measurement[]> {
   await didStoresLoad;
   const measurements: Measurement[] = [];
   for (const size of SIZES) {
-    const seeded = seedNetwork(Array.from({ length: size }, (_, i) => ({ type: KINDS[i % KINDS.length]! })));
+    const seeded = seedNetwork(
+      Array.from({ length: size }, (_, i) => ({ type: KINDS[i % KINDS.length]! })),
+      new Set(),
+    );
     const network = furnishRooms(seeded.network);
     storeNetwork(network, mmkvService.mmkv, '1.0.0');
     const times: number[] = [];

@@ -28,4 +28,6 @@ export interface SeededNetwork {
   presets: readonly SeededPreset[];
   /** A name that no other device has. */
   nameFor(type: DeviceType): string;
+  /** Of all devices in the home. */
+  macAddresses: Set<string>;
 }

@@ -66,13 +66,14 @@ export class Simulator implements DeviceSurroundings {
 
   /** A device as it comes out of its box: on, in reach, in no network. Devices with a battery sleep. */
   add(type: DeviceType, settings: Partial<ApplianceSettings> = {}): SimulatedDevice {
-    return this.install(newRecord(type, settings));
+    return this.install(newRecord(type, settings, this.macAddresses));
   }
 
   /** Adds devices that are members of a network already, and answers the network. */
   seed(pieces: readonly (DeviceType | Piece)[]): NetworkDocument {
     const { network, devices } = seedNetwork(
       pieces.map((piece) => (typeof piece === 'string' ? { type: piece } : piece)),
+      this.macAddresses,
     );
     for (const record of devices) this.install(record);
     return network;
@@ -80,7 +81,7 @@ export class Simulator implements DeviceSurroundings {
 
   /** Adds devices that the former app has set up, by their rooms, and answers the file that it shared. */
   seedFormer(rooms: Parameters<typeof seedFormerHome>[0]): LegacyNetwork {
-    const { network, devices } = seedFormerHome(rooms);
+    const { network, devices } = seedFormerHome(rooms, this.macAddresses);
     for (const record of devices) this.install(record);
     return network;
   }
@@ -171,6 +172,10 @@ export class Simulator implements DeviceSurroundings {
     for (const device of this.unstored) this.store?.writeDevice(device.id, device.record);
     this.unstored.clear();
     this.storeHome();
+  }
+
+  private get macAddresses(): Set<string> {
+    return new Set(this.devices.map(({ record }) => record.memory.settings.macAddress));
   }
 
   private get byId(): Map<string, SimulatedDevice> {

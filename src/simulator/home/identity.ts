@@ -20,8 +20,11 @@ export function standsAlone(type: DeviceType): boolean {
 /** Battery-less switches have another radio. */
 export const hasBluetooth = (type: DeviceType): boolean => !isEnoceanSwitchType(type);
 
-/** 12 hexadecimal digits. */
-export const newMacAddress = (): string => MAKER + toHex(randomBytes(3));
+/** 12 hexadecimal digits. In large homes, chance alone gives two devices the same ones now and then. */
+export function newMacAddress(others: ReadonlySet<string>): string {
+  const macAddress = MAKER + toHex(randomBytes(3));
+  return others.has(macAddress) ? newMacAddress(others) : macAddress;
+}
 
 /** In the form in which phones know a device. */
 export const withColons = (macAddress: string): string => macAddress.match(/../g)!.join(':');

@@ -4,9 +4,13 @@ import { newMemory } from '../devices/newMemory';
 import type { DeviceRecord } from './DeviceRecord';
 import { meshUuid, newMacAddress } from './identity';
 
-/** A device that nobody has ever unpacked. */
-export function newRecord(type: DeviceType, settings: Partial<ApplianceSettings> = {}): DeviceRecord {
-  const macAddress = newMacAddress();
+/** A device that nobody has ever unpacked. The others' MAC addresses are taken. */
+export function newRecord(
+  type: DeviceType,
+  settings: Partial<ApplianceSettings>,
+  others: ReadonlySet<string>,
+): DeviceRecord {
+  const macAddress = newMacAddress(others);
   return {
     type,
     uuid: meshUuid(type, macAddress),

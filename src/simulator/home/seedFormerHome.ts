@@ -22,7 +22,10 @@ type SeededNode = ReturnType<typeof seedNode>['node'];
  * A home as the former app left it: rooms without addresses, old firmware, and one group, "Evening", of all lights
  * with its scene "Dinner". Answers the file that the former app shared, too.
  */
-export function seedFormerHome(rooms: Record<string, readonly (DeviceType | Piece)[]>): {
+export function seedFormerHome(
+  rooms: Record<string, readonly (DeviceType | Piece)[]>,
+  macAddresses: Set<string>,
+): {
   network: LegacyNetwork;
   devices: DeviceRecord[];
 } {
@@ -42,6 +45,7 @@ export function seedFormerHome(rooms: Record<string, readonly (DeviceType | Piec
     room: group,
     presets: [scene],
     nameFor: nameGiver(),
+    macAddresses,
   };
   let address = 1;
   const legacyRooms = Object.keys(rooms).map((name) => ({ id: v4(), name }));

@@ -40,7 +40,10 @@ export function nameGiver(): (type: DeviceType) => string {
 }
 
 /** A network that has been set up completely, and the devices that belong to it. */
-export function seedNetwork(pieces: readonly Piece[]): {
+export function seedNetwork(
+  pieces: readonly Piece[],
+  macAddresses: Set<string>,
+): {
   network: NetworkDocument;
   devices: DeviceRecord[];
 } {
@@ -55,7 +58,7 @@ export function seedNetwork(pieces: readonly Piece[]): {
       deviceSettings: {},
     }),
   );
-  const seeded = { ...keys, groups, room, presets, nameFor: nameGiver() };
+  const seeded = { ...keys, groups, room, presets, nameFor: nameGiver(), macAddresses };
   let address = 1;
   const nodes = pieces.map((piece) => {
     const node = seedNode(piece, address, seeded);

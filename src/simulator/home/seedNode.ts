@@ -57,7 +57,8 @@ export function seedNode(
   address: number,
   network: SeededNetwork,
 ) {
-  const device = newRecord(type, settings);
+  const device = newRecord(type, settings, network.macAddresses);
+  network.macAddresses.add(device.memory.settings.macAddress);
   device.label = names.at(-1);
   const applicationKeys = [{ index: 0, key: network.applicationKey }];
   const setup = new NodeSetup(device, address, applicationKeys);

@@ -17,6 +17,22 @@ test('every type of the catalogue can be in a home from the start', () => {
   expect(simulator.devices.filter(({ isOn }) => isOn)).toEqual([]);
 });
 
+test('no two devices have the same MAC address, though chance gives each one twice', () => {
+  const random = crypto.getRandomValues.bind(crypto);
+  let draws = 0;
+  const chance = vi.spyOn(crypto, 'getRandomValues').mockImplementation((bytes) => {
+    random(bytes);
+    if (bytes?.byteLength === 3) (bytes as Uint8Array).fill(draws++ / 2);
+    return bytes;
+  });
+  const simulator = new Simulator();
+  simulator.seed(['com.orvanta.led.white', 'com.orvanta.led.white']);
+  simulator.seedFormer({ Kitchen: ['com.orvanta.led.white', 'com.orvanta.led.white'] });
+  simulator.add('com.orvanta.led.white');
+  chance.mockRestore();
+  expect(simulator.devices).toHaveLength(5);
+});
+
 test('the lights of a seeded home have its presets', async () => {
   const types = ['com.orvanta.led.white', 'com.orvanta.tirsa.mw', 'com.orvanta.led.rgb.spot'] as const;
   const { simulator, phone, network, group } = await homeWith(...types);
