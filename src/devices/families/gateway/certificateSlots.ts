@@ -3,8 +3,11 @@ import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 const { MqttServerCertificate, MqttClientCertificate, MqttClientKey } = KvoProperty.ids;
 
 const CERTIFICATE = /-----BEGIN [A-Z0-9 ]*CERTIFICATE-----/;
-/** Without a password: nobody could give it to the gateway. Both ways to encrypt a key say so at its beginning. */
-const PRIVATE_KEY = /-----BEGIN (?!ENCRYPTED)[A-Z0-9 ]*PRIVATE KEY-----(?!\s*Proc-Type: 4,ENCRYPTED)/;
+/**
+ * Without a password: nobody could give it to the gateway. Both ways to encrypt a key say so at its beginning. Keys for
+ * SSH don't, but no broker's connection takes these.
+ */
+const PRIVATE_KEY = /-----BEGIN (?!ENCRYPTED|OPENSSH)[A-Z0-9 ]*PRIVATE KEY-----(?!\s*Proc-Type: 4,ENCRYPTED)/;
 
 /** The files that an encrypted connection to a broker takes: where the gateway and the record have each. */
 export const certificateSlots = {

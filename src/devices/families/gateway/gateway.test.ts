@@ -501,6 +501,7 @@ test.each([
     'a key that an older tool has given a password',
     block('RSA PRIVATE KEY').replace('-\n', '-\nProc-Type: 4,ENCRYPTED\nDEK-Info: AES-256-CBC,00\n\n'),
   ],
+  ['a key for SSH, with or without a password', block('OPENSSH PRIVATE KEY')],
 ])('%s is not sent', async (_, content) => {
   const { load, simulator } = await openWithFile(content);
   simulator.log.clear();
