@@ -21,6 +21,7 @@ const DAMAGED: CloudResponse = { status: 422 };
 const PASSED: CloudResponse = { status: 410 };
 
 const error = (status: number, id: string): CloudResponse => ({ status, body: { error: { id } } });
+const LOGGED_IN = error(400, 'session_already_available');
 const refuse = (id: number): CloudResponse => ({
   status: 400,
   body: { ui: { nodes: [{ messages: [{ id, type: 'error' }] }] } },
@@ -73,7 +74,8 @@ export class Identity {
       if (!account || !isPasswordOf(account, password)) return WRONG_CREDENTIALS;
       return { status: 200, body: this.logIn(account) };
     },
-    registration: ({ method, password, traits }) => {
+    registration: ({ method, password, traits }, { token }) => {
+      if (this.records.accountOfSession(token)) return LOGGED_IN;
       const email = traits?.email?.trim();
       if (method !== 'password' || email === undefined || password === undefined) return DAMAGED;
       if (!EMAIL.test(email)) return refuse(4000001);
@@ -147,7 +149,7 @@ export class Identity {
     const isLoggedIn = this.records.accountOfSession(token) !== undefined;
     if (kind === 'settings' && !isLoggedIn) return error(401, 'session_inactive');
     const isForStrangers = kind === 'registration' || (kind === 'login' && query.get('refresh') !== 'true');
-    if (isForStrangers && isLoggedIn) return error(400, 'session_already_available');
+    if (isForStrangers && isLoggedIn) return LOGGED_IN;
     return { status: 200, body: { id: this.addFlow(kind) } };
   }
 
