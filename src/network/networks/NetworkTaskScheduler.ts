@@ -44,6 +44,9 @@ export class NetworkTaskScheduler {
     this.states.isWanted = true;
     this.watchedId = deviceId;
     this.askAll();
+    // Who got firmware while the network stayed connected may be back.
+    const { unfinishedDevices } = this.network.deviceStore;
+    if (unfinishedDevices.some(({ node }) => node.backups.isForUpdate)) this.clearLeftovers();
   }
 
   /** The page of a device has opened, or another one without any. */

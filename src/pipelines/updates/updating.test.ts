@@ -383,6 +383,30 @@ test.each<[Comeback, version: string | null]>([
 );
 
 test.each([
+  [LAMP, 'takes its firmware', undefined, NEW],
+  [LAMP, 'refuses its firmware', { percent: 10, message: 'INVALID OBJECT' }, OLD],
+  ['com.orvanta.24v.quendra', 'takes its firmware', undefined, NEW],
+] as const)(
+  'a %s that is chosen from that list and %s is ready when its owner looks at the home again, which was connected all the time',
+  async (type, _, failure, version) => {
+    const { deviceStore, device, network, node, otaStore } = await openHome(type);
+    const { otaScanner } = otaStore;
+    await deviceStore.realDevices.find((one) => one.node === node)!.upkeep.enterBootloader();
+    await pass(60_000);
+    device.bootloader!.failure = failure;
+    otaStore.onPressStartSearch();
+    await when(() => otaScanner.dataList.length > 0);
+    otaStore.onPressSelectOtaPeripheral(otaScanner.dataList[0]!);
+    await when(() => otaStore.otaTask!.state.type !== 'updating');
+    device.comeBack();
+    await pass(60_000);
+    network.networkTaskScheduler.resume();
+    await pass(10_000);
+    expect([node.setupComplete, node.firmwareVersion]).toEqual([true, version]);
+  },
+);
+
+test.each([
   ['com.generic.ble.device', 'ABCDEF'],
   [LAMP, ''],
   [LAMP, null],
