@@ -190,6 +190,40 @@ test('an edited scene keeps the light of a lamp that has no power and was switch
   expect(await outputs()).toMatchObject([{ lightness: 13107 }, { lightness: 32768 }]);
 });
 
+test.each([
+  ['missed the scene', true],
+  ['lost its power after the scene was saved', false],
+])(
+  'an edited scene keeps the light of a lamp that %s, though that has power again by then and does something else',
+  async (_, isLate) => {
+    const { deviceStore, hardware, network, scene } = await openScene([LAMP, LAMP]);
+    const [lamp, late] = deviceStore.realDevices;
+    network.networkTaskScheduler.resume();
+    hardware[1]!.power(!isLate);
+    await scene.draft.onEndSetLightness(0.5);
+    const saved = scene.draft.onPressConfirm();
+    await vi.advanceTimersByTimeAsync(30_000);
+    scene.members.process.cancel();
+    await saved;
+    expect(scene.deviceSettings[late!.id]!.status).toBe(isLate ? 'pending' : 'completed');
+    await network.groupStore.defaultRoom!.output.onPressToggleGenericOnOff();
+    hardware[1]!.power(false);
+    await vi.advanceTimersByTimeAsync(5000);
+    scene.draft.beginEdit();
+    await vi.advanceTimersByTimeAsync(30_000);
+    hardware[1]!.power(true);
+    await when(() => !late!.node.isSilent);
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(late!.value).toEqual([0]);
+    await lamp!.output.light.release({ lightness: 0.2 });
+    await scene.draft.onPressConfirmEdit();
+    expect(Object.values(scene.deviceSettings)).toMatchObject([
+      { status: 'completed', sceneValue: [13107] },
+      { status: 'completed', sceneValue: [32768] },
+    ]);
+  },
+);
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);
@@ -541,7 +575,7 @@ test('the slider of a scene stands where the lamps are that can be reached', asy
   expect(scene.draft.uiLightness).toBeCloseTo(0.6);
 });
 
-test('an open curtain without power still reads as open while a scene that closes it is edited, and the scene still does', async () => {
+test('an open curtain without power still reads as open while a scene that closes it is edited, and the scene still does, until somebody chooses otherwise', async () => {
   const { scene, network, deviceStore, hardware } = await openScene([LAMP, CURTAIN]);
   network.networkTaskScheduler.resume();
   const [, curtain] = deviceStore.realDevices;
@@ -560,4 +594,10 @@ test('an open curtain without power still reads as open while a scene that close
   expect(curtain!.output.isDeviceOn).toBe(true);
   await putOff(scene.draft.onPressConfirmEdit());
   expect(scene.deviceSettings[curtain!.id]!.sceneValue).toEqual([0, 2700]);
+
+  scene.draft.beginEdit();
+  await vi.advanceTimersByTimeAsync(60_000);
+  await curtain!.output.light.release({ lightness: 0.2 });
+  await putOff(scene.draft.onPressConfirmEdit());
+  expect(scene.deviceSettings[curtain!.id]!.sceneValue).toEqual([13107, 2700]);
 });

@@ -15,6 +15,8 @@ export class SceneDraft {
   readonly selection = new DeviceSelection();
   /** The light of the scene is yet to be brought back, before anybody can change it. */
   private isLightMissing = false;
+  /** Who could not be told of that light, and whether somebody has chosen another one since: it may be back by then. */
+  private readonly unheard = new Map<Device, () => boolean>();
   /** What the devices were last told together. */
   private sending: Promise<unknown> = Promise.resolve();
 
@@ -120,6 +122,7 @@ export class SceneDraft {
   beginEdit(): () => void {
     this.loadSelection();
     this.isLightMissing = true;
+    this.unheard.clear();
     const { network } = this.scene.ctx;
     return when(
       () => network.link.isConnected,
@@ -181,7 +184,7 @@ export class SceneDraft {
     // Whoever edits a scene wants to keep it.
     this.scene.update({ isToBeDeleted: undefined });
     for (const device of this.uiSelectedDevices) {
-      const isKept = this.isLightMissing || (device.node.isSilent && isMovingType(device.type));
+      const isKept = this.isLightMissing || this.unheard.get(device)?.() === false;
       members.enlist(device, isKept ? deviceSettings[device.id]?.sceneValue : undefined);
     }
     this.isLightMissing = false;
@@ -205,17 +208,25 @@ export class SceneDraft {
     };
   }
 
-  /** Lamps that have missed the scene, or its last change, can't recall it: they are told what was chosen for them. */
+  /** Lamps that are silent, or have missed the scene or its last change, are told one by one what was chosen for them. */
   private async bringBackLight(): Promise<void> {
     const { members, deviceSettings } = this.scene;
-    const late = members.devices.filter(({ id }) => deviceSettings[id]!.status === 'pending');
+    const late = members.devices.filter(
+      (device) =>
+        members.isWanted(device) && (device.node.isSilent || deviceSettings[device.id]!.status === 'pending'),
+    );
     const recall = this.scene.onPressRecall();
     this.sending = Promise.allSettled([recall]);
     await recall;
     // Lamps that stay silent keep it in the draft. An open curtain that does must not read as closed.
     for (const { id, type, output } of late)
       if (!isMovingType(type)) output.setSceneValue(deviceSettings[id]!.sceneValue);
-    await Promise.all(late.map(({ id, undo }) => undo.bringBack(deviceSettings[id]!.sceneValue)));
+    const tell = async (device: Device) => {
+      const telling = device.undo.bringBack(deviceSettings[device.id]!.sceneValue);
+      const isChanged = device.commands.watch();
+      if (!(await telling)) this.unheard.set(device, isChanged);
+    };
+    await Promise.all(late.map(tell));
   }
 
   private get sceneStore() {

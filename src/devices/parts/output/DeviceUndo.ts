@@ -26,8 +26,8 @@ export class DeviceUndo extends DevicePart {
     });
   }
 
-  /** Has the device do that. If it stays silent, the app goes on showing what it did last. */
-  async bringBack(value: readonly number[]): Promise<void> {
+  /** Has the device do that. False: it stays silent, and the app goes on showing what it did last. */
+  async bringBack(value: readonly number[]): Promise<boolean> {
     const { device } = this;
     const { value: present, lastValue, output, commands } = device;
     commands.noteStart();
@@ -43,10 +43,12 @@ export class DeviceUndo extends DevicePart {
         if (!isOverruled()) await output.syncValue();
       };
       await runPromiseSafe(EffectUtils.retryMessage(attempt(sync)));
+      return true;
     } catch (error) {
       device.logger.error('could not bring back its light', error);
       // Somebody may have changed it meanwhile.
       if (isEqual(device.value, value)) device.setValue(present);
+      return false;
     }
   }
 }
