@@ -54,8 +54,8 @@ export class ConnectionStore {
 
   /**
    * Does something through a connection of its own, which ends with it, and after `limit` milliseconds at the latest.
-   * Rejects if the target isn't reached, or is lost. The cause says why, unless somebody else needs the connection: once
-   * it is aborted, they have it.
+   * Rejects if the target isn't reached, or is lost. The cause says why, unless somebody else needs the connection: who
+   * aborts it and asks for the same one at once goes on with it.
    */
   async whileConnectedTo<Result>(
     target: ScanTarget,
@@ -82,7 +82,7 @@ export class ConnectionStore {
       return await Promise.race([work(), end]);
     } finally {
       clearTimeout(timer);
-      if (!signal?.aborted) task.cancel();
+      task.cancel();
       task.dispose();
     }
   }

@@ -488,3 +488,21 @@ test('a disposed task leaves the connection to others', async () => {
   await pass(60_000);
   expect(connectionStore.connectionManager.state.type).toBe('connected');
 });
+
+test.each([
+  ['ends', false, []],
+  ['goes on for whoever needs it at once', true, [`connected/${LAMP}`]],
+])('the connection of a question that is called off %s', async (_, isNeeded, expected) => {
+  const { home: around, connectionStore, taskFor } = await home();
+  const run = new AbortController();
+  const { signal } = run;
+  const question = connectionStore.whileConnectedTo(network, 'test', () => pass(60_000), { signal });
+  await pass(1000);
+  run.abort();
+  const { task, states } = taskFor(network);
+  if (isNeeded) task.start();
+  await expect(question).rejects.toThrow('no connection');
+  await pass(1000);
+  expect(states().slice(1)).toEqual(expected);
+  expect(await around.radio.connectedPeripherals()).toHaveLength(expected.length);
+});

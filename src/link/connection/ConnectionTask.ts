@@ -113,7 +113,7 @@ export class ConnectionTask {
       !connectionManager.isDisconnecting &&
       isConnectedTarget(this.scanTarget, state.peripheral, advertisement)
     ) {
-      this.turn = connectionManager.turn;
+      this.turn = connectionManager.takeTurn();
       this.setState(state);
     } else {
       this.setState({ type: 'disconnecting', peripheral: state.peripheral, reason: 'wrongTarget' });
