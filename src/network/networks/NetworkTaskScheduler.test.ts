@@ -175,6 +175,37 @@ test('an open lock whose answers are lost stays open on every page, and one pres
   expect((await outputs())[1]).toEqual({ isOn: false });
 });
 
+test('an open lock without power stays open on every page, however often somebody presses it', async () => {
+  const { deviceStore, hardware, network } = await openBench({ devices: [LAMP, 'com.orvanta.pushlock'] });
+  network.networkTaskScheduler.resume();
+  const [, lock] = deviceStore.realDevices;
+  const press = async () => {
+    await lock!.output.onPressUiToggleDevice();
+    await vi.advanceTimersByTimeAsync(PATIENCE);
+    return [lock!.node.isSilent, lock!.output.isDeviceOn];
+  };
+  expect(await press()).toEqual([false, true]);
+  hardware[1]!.power(false);
+  expect(await press()).toEqual([true, true]);
+  expect(await press()).toEqual([true, true]);
+  hardware[1]!.power(true);
+  expect(await press()).toEqual([false, false]);
+});
+
+test('a lock that has locked itself reads as locked, also once it has no power', async () => {
+  const { deviceStore, hardware, network } = await openBench({ devices: [LAMP, 'com.orvanta.pushlock.5s'] });
+  network.networkTaskScheduler.resume();
+  const [, lock] = deviceStore.realDevices;
+  await lock!.output.onPressUiToggleDevice();
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  expect(lock!.output.isDeviceOn).toBe(true);
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  hardware[1]!.power(false);
+  network.networkTaskScheduler.states.ask([lock!]);
+  await vi.advanceTimersByTimeAsync(2 * PATIENCE);
+  expect([lock!.node.isSilent, lock!.output.isDeviceOn]).toEqual([true, false]);
+});
+
 test('a lamp that is off after a power cut, which nobody noticed, is shown to be off', async () => {
   const { shown, hardware, deviceStore } = await open();
   const [, lamp] = deviceStore.realDevices;

@@ -54,6 +54,8 @@ export class ClosingLockOutput extends LockOutput {
     this.closing = setTimeout(() => {
       this.closing = undefined;
       this.device.setValue([0]);
+      // It doesn't tell the app.
+      this.noteSaid();
       this.device.saveToStorage().catch(this.logFailure);
     }, OPEN_TIME);
     return super.showOpen();

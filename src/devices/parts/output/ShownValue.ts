@@ -53,12 +53,14 @@ export abstract class ShownValue extends DevicePart {
 
   /**
    * What it did last; 0 is off. A device that doesn't answer has missed what it was told, as a rule; but a lock that may
-   * be open must not read as locked.
+   * be open must not read as locked, whatever it was told.
    */
   get shownLevel(): number {
     const { node, type, value } = this.device;
-    const [level = 0] = node.isSilent && !isMovingType(type) ? this.said : value;
-    return clamp(level);
+    const [told = 0] = value;
+    if (!node.isSilent) return clamp(told);
+    const [said = 0] = this.said;
+    return clamp(isMovingType(type) ? told || said : said);
   }
 
   get isDeviceOn(): boolean {
