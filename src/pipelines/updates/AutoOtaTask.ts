@@ -36,7 +36,7 @@ export interface AutoOtaContext extends OTAStoreContext {
 const nextLogger = taskLoggers(new Logger('task:auto:ota', { level: 'trace' }), 'aot');
 
 /** A device that has just been given firmware still advertises as before for a moment. */
-const RESTART_TIME = 2000;
+export const RESTART_TIME = 2000;
 const VERIFICATION_TIME = 30_000;
 const THROUGH_OTHERS = { duration: 5000, retryCount: 0 };
 

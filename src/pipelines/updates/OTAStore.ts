@@ -1,4 +1,5 @@
 import { action, actionBound, makeObservable, observable, observableRef, when } from 'mobx';
+import { delay, filter, take } from 'rxjs';
 import { getOtaNotSupported, isRemoteType } from '@/catalogue/deviceTypes';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
@@ -11,7 +12,7 @@ import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Group } from '@/network/groups/Group';
 import type { Network } from '@/network/networks/Network';
 import { AutoOtaManager } from './AutoOtaManager';
-import { type AutoOtaOptions, AutoOtaTask } from './AutoOtaTask';
+import { type AutoOtaOptions, AutoOtaTask, RESTART_TIME } from './AutoOtaTask';
 import type { OTAStoreContext } from './OTAStoreContext';
 import { OtaManager } from './OtaManager';
 import { OtaScanner } from './OtaScanner';
@@ -54,8 +55,17 @@ export class OTAStore {
     this.otaScanner.cancel();
     const task = this.createUpdateTaskWithPeripheral(peripheral);
     this.otaTask = task;
-    task.ctx.node?.noteFormerFirmware();
+    const { node } = task.ctx;
+    node?.noteFormerFirmware();
     task.start();
+    // One with a battery sleeps soon after that, and would count as not set up until somebody uses it.
+    task.rxState
+      .pipe(
+        filter(({ type }) => type === 'complete'),
+        take(1),
+        delay(RESTART_TIME),
+      )
+      .subscribe(() => void node?.primaryDevice?.battery?.takeChance());
   }
 
   /** Devices of other makers wait for firmware in the same way. They must not get this maker's. */

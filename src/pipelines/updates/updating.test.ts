@@ -360,13 +360,15 @@ test('devices that wait for firmware are listed, and get their own', async () =>
   expect(home.device.record.memory.settings.firmware).toBe(NEW);
 });
 
-test.each<[Comeback, version: string | null]>([
-  ['as a member', NEW],
-  ['as a new device', null],
+test.each<[DeviceType, Comeback, version: string | null]>([
+  [LAMP, 'as a member', NEW],
+  [LAMP, 'as a new device', null],
+  // Nobody presses it.
+  ['com.orvanta.wallswitch', 'as a member', NEW],
 ])(
-  'a lamp that is chosen from that list and comes back %s is offered no update',
-  async (comeback, version) => {
-    const { deviceStore, device, node, otaStore } = await openHome();
+  'a %s that is chosen from that list and comes back %s is offered no update',
+  async (type, comeback, version) => {
+    const { deviceStore, device, node, otaStore } = await openHome(type);
     const [lamp] = deviceStore.realDevices;
     device.comeback = comeback;
     await lamp!.upkeep.enterBootloader();
