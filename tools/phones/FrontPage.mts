@@ -98,15 +98,12 @@ export class FrontPage {
     this.navigation?.navigate(name, params);
   }
 
-  /** What the phone's screen reader stops at without a word, and sliders that it can't move. */
+  /** What the phone's screen reader stops at without a word, sliders that it can't move, and names that it leaves out. */
   unheard(platform: Platform): View[] {
     const isIOS = platform === 'ios';
-    // An iPhone takes what it stops at as one. Android also stops at what can be pressed or typed in there.
-    const reached = allIn(this.views.roots, (view) =>
-      isIOS && view.props.accessible ? [] : shownIn(view).filter((inner) => !isHidden(inner)),
-    );
-    return reached.filter((view) => {
+    return this.reached(platform).filter((view) => {
       const { accessible, accessibilityActions, importantForAccessibility, role } = view.props;
+      if (isIOS && isPassedBy(view)) return true;
       const isStop = isIOS
         ? accessible
         : importantForAccessibility !== 'no' && (accessible || accessibilityActions || FIELD.test(view.name));
@@ -123,6 +120,13 @@ export class FrontPage {
 
   private get page(): View | undefined {
     return this.shown.filter((view) => testIdOf(view).startsWith('page.')).at(-1);
+  }
+
+  /** An iPhone takes what it stops at as one. Android also stops at what can be pressed or typed in there. */
+  private reached(platform: Platform): View[] {
+    return allIn(this.views.roots, (view) =>
+      platform === 'ios' && view.props.accessible ? [] : shownIn(view).filter((inner) => !isHidden(inner)),
+    );
   }
 
   /** Without covered pages and other tabs. */
@@ -156,6 +160,12 @@ const wordsOf = (view: View): string => {
     .replace(ICONS, '')
     .trim();
 };
+
+/** An iPhone stops only where it is told to. */
+const isPassedBy = ({ props }: View) =>
+  props.accessible === undefined &&
+  Boolean(props.accessibilityLabel) &&
+  /^(button|img)$/.test(`${props.role}`);
 
 const testIdOf = ({ props, fiber }: View) => String(props.testID ?? fiber.memoizedProps?.testID ?? '');
 

@@ -94,8 +94,11 @@ function removeWhatOnlyNodeHas(): void {
 /** Of the home, what pages can be about: each takes what it needs. */
 function subject(): object {
   const records = stored.map(([, text]) => JSON.parse(text));
-  const idOf = (field: string) => records.flatMap((record) => record[field] ?? []).at(0)?.id;
-  const [deviceId, groupId, sceneId] = ['kvo_devices', 'kvo_groups', 'kvo_scenes'].map(idOf);
+  const idOf = (field: string, type = '') =>
+    records.flatMap((record) => record[field] ?? []).find((record) => `${record.type}`.includes(type))?.id;
+  // Pages about other devices are found by pressing, but for the ports of a box.
+  const deviceId = idOf('kvo_devices', 'zentrio');
+  const [groupId, sceneId] = [idOf('kvo_groups'), idOf('kvo_scenes')];
   const button = { moduleId: 0, button: 'A', target: 'tap', allowedActions: [] };
   return { deviceId, gatewayId: deviceId, groupId, sceneId, presetId: sceneId, ...button };
 }

@@ -31,6 +31,7 @@ function DrawnImage({
   return (
     <View
       testID={testID}
+      accessible={Boolean(accessibilityLabel)}
       role={accessibilityLabel ? 'img' : undefined}
       accessibilityLabel={accessibilityLabel}
       style={[styles.frame, style as object]}

@@ -7,7 +7,7 @@ const logos = {
 } as const;
 
 export const Logo = ({ variant = 'default' }: { variant?: keyof typeof logos }) => (
-  <HStack flex alignItems="center" justifyContent="center" role="img" aria-label="Linvo Mesh">
+  <HStack flex alignItems="center" justifyContent="center" accessible role="img" aria-label="Linvo Mesh">
     <Drawing {...logos[variant]} />
   </HStack>
 );

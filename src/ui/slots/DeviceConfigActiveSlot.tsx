@@ -117,6 +117,7 @@ export const DeviceConfigActiveSlot = observerFC<DeviceConfigActiveSlotProps>(
         <GestureDetector gesture={gesture}>
           <Animated.View
             testID={testID}
+            accessible
             role="button"
             aria-label={`${portsFrom(firstSlot)}, ${translationService.getDeviceNameForType(type)}`}
             aria-selected={selected}
