@@ -98,18 +98,29 @@ export class FrontPage {
     this.navigation?.navigate(name, params);
   }
 
-  /** What the phone's screen reader stops at without a word, sliders that it can't move, and names that it leaves out. */
+  /**
+   * What the phone's screen reader stops at without a word, sliders that it can't move, names that it leaves out, and
+   * dialogs that it can't leave.
+   */
   unheard(platform: Platform): View[] {
     const isIOS = platform === 'ios';
     return this.reached(platform).filter((view) => {
       const { accessible, accessibilityActions, importantForAccessibility, role } = view.props;
-      if (isIOS && isPassedBy(view)) return true;
+      if (isIOS && (isPassedBy(view) || isTrap(view))) return true;
       const isStop = isIOS
         ? accessible
         : importantForAccessibility !== 'no' && (accessible || accessibilityActions || FIELD.test(view.name));
       // A text without words takes no room.
       return isStop && (role === 'slider' ? isIOS : !TEXT.test(view.name) && !wordsOf(view));
     });
+  }
+
+  /** Where the phone's screen reader still gets to on a page that a dialog covers. */
+  behindDialog(platform: Platform): View[] {
+    const reached = this.reached(platform);
+    const dialog = reached.find(({ props }) => props.accessibilityViewIsModal);
+    const open = new Set(dialog ? allIn([dialog]) : reached);
+    return reached.filter((view) => view.props.accessible && !open.has(view));
   }
 
   /** For pages that can't be left without an answer. */
@@ -166,6 +177,9 @@ const isPassedBy = ({ props }: View) =>
   props.accessible === undefined &&
   Boolean(props.accessibilityLabel) &&
   /^(button|img)$/.test(`${props.role}`);
+
+/** An iPhone has no back button. */
+const isTrap = ({ props }: View) => Boolean(props.accessibilityViewIsModal) && !props.onAccessibilityEscape;
 
 const testIdOf = ({ props, fiber }: View) => String(props.testID ?? fiber.memoizedProps?.testID ?? '');
 

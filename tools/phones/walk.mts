@@ -58,6 +58,9 @@ export async function walk({
       const { role = '', testID = '' } = props;
       fails(new Error(`A screen reader can do nothing with ${name} ${role} ${testID}`));
     }
+    for (const { name, props } of front.behindDialog(platform)) {
+      fails(new Error(`A dialog doesn't keep screen readers from ${name} ${props.testID ?? ''}`));
+    }
     if (front.name) pages.add(front.name);
     // The page for errors has one button, which begins anew.
     else for (const retry of front.buttons.slice(0, 1)) await front.press(retry);
@@ -119,6 +122,11 @@ export async function walk({
     await open(name, flow ? { screen: flow.name, params: subject } : subject);
     const others = flow ? front.innerPageNames.filter((inner) => !OF_A_SERVICE.has(inner)) : [];
     for (const screen of others) await open(name, { screen, params: subject });
+  }
+  // Their dialog is the one that iPhones leave to the app.
+  await open('NetworkManagerScreen', subject);
+  for (const network of front.buttons.filter(({ testId }) => testId.startsWith('network.network'))) {
+    await press(network);
   }
   return { pressed: pressed.size, opened: opened.size };
 }

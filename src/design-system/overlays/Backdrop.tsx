@@ -25,6 +25,7 @@ export function Backdrop({ withScrim = true, onBackdropPress, style, children }:
     <View
       ref={useFocusInside(true, onBackdropPress)}
       accessibilityViewIsModal
+      onAccessibilityEscape={onBackdropPress}
       style={[StyleSheet.absoluteFill, filling, scrim]}
     >
       <TouchableWithoutFeedback accessible={false} onPress={onBackdropPress} style={filling}>
