@@ -93,6 +93,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.connect();
     await app.openDevice(JUNG_SWITCH);
     await app.text('Change layout').tap();
+    await app.shows('JungLayoutConfigurationScreen');
     const layout = page.getByRole('slider');
     await expect(layout).toHaveAccessibleName('Rocker + rocker');
     const finger = await Finger.over(page);

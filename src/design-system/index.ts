@@ -63,7 +63,7 @@ export * from './feedback';
 export { clockwiseArc, type Point, type PolarPoint, pointAt, polarPoint, TURN } from './geometry/circle';
 export { pageScrolls } from './gestures/pageScrolls';
 export { isReportDue } from './gestures/reportRules';
-export { sliderActions, stepActions } from './gestures/stepActions';
+export { stepActions } from './gestures/stepActions';
 export { IconButton } from './icon-buttons/IconButton';
 export { IconButtonConstants } from './icon-buttons/IconButtonConstants';
 export * from './icons';

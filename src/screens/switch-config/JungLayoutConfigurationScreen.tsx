@@ -10,8 +10,8 @@ import {
   createViewStyle,
   isIOS,
   pageScrolls,
-  sliderActions,
   Typography,
+  useSliderAccessibility,
   useTheme,
   VStack,
 } from '@/design-system';
@@ -133,6 +133,13 @@ function LayoutPages({ name, index, count, onTurn, hint, isHintShown, children }
       },
     }),
   );
+  const accessibility = useSliderAccessibility({
+    label: name,
+    value: { now: index + 1, min: 1, max: count, text: name },
+    onStep: (right) => {
+      if (right) turn(right > 0 ? 1 : -1);
+    },
+  });
   const place = useAnimatedStyle(() => ({
     transform: [{ translateX: offset.get() }],
     opacity: Math.max(0, 1 - Math.abs(offset.get()) / (2 * ENTRANCE)),
@@ -140,14 +147,7 @@ function LayoutPages({ name, index, count, onTurn, hint, isHintShown, children }
   return (
     <GestureDetector gesture={swipe}>
       <View style={page}>
-        <Animated.View
-          aria-label={name}
-          aria-valuetext={name}
-          {...sliderActions((right) => {
-            if (right) turn(right > 0 ? 1 : -1);
-          })}
-          style={place}
-        >
+        <Animated.View {...accessibility} style={place}>
           <VStack alignItems="center" spacing={spacing(2)}>
             {children}
             <Typography variant="titleMedium">{name}</Typography>
