@@ -67,6 +67,7 @@ for (const phone of ['android', 'ios'] as const) {
     const heard = () => page.evaluate(() => window.simulator!.phone.announcements.join());
     await app.tap(home.add);
     await expect.poll(heard).toContain('4 devices');
+    await expect(page.getByRole('progressbar', { name: 'Add device', exact: true })).toBeVisible();
     await app.tap(deviceScanner.itemType(LAMP));
     await page.getByRole('textbox').filter({ visible: true }).fill('Reading lamp');
     await app.tap(provision.start);

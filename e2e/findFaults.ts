@@ -42,7 +42,7 @@ export const findFaults = (page: Page): Promise<string[]> =>
       Number(ariaValueNow) <= Number(ariaValueMax);
 
     const rules: [fault: string, of: string, isFault: (element: Element) => unknown][] = [
-      ['has no name', `${buttons}, [role=slider]`, (control) => !name(control)],
+      ['has no name', `${buttons}, [role=slider], [role=progressbar]`, (control) => !name(control)],
       [
         'lies in another button',
         `${buttons}, [role=slider]`,

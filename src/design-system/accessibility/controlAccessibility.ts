@@ -22,6 +22,13 @@ export const ControlTarget = TargetContext.Provider;
 /** What a row says, which names the control in it to screen readers. */
 export const ControlName = LabelContext.Provider;
 
+/** Whether a view lies in a row or a touch target, whose texts say what it shows. */
+export function useIsSpokenFor(): boolean {
+  const rowLabel = useContext(LabelContext);
+  const target = useContext(TargetContext);
+  return rowLabel !== undefined || target !== undefined;
+}
+
 export interface ControlAccessibility extends ControlState {
   disabled: boolean;
   /** The control's own name. */

@@ -1,10 +1,19 @@
-import { ActivityIndicator } from 'react-native';
-import { drawnColors } from '../theme/drawnColors';
+import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import { useIsSpokenFor } from '../accessibility/controlAccessibility';
+import { useScreenConfiguration } from '../screen-configuration/ScreenConfigurationContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { selectAndroidOrIOS } from '../utilities/platform';
-import { withDefaultThemedProps } from '../utilities/withDefaultProps';
 
-/** The phone's own spinner. */
-export const ProgressIndicator = withDefaultThemedProps(ActivityIndicator, (theme) => ({
-  color: drawnColors(theme)[selectAndroidOrIOS('md.sys.color.primary', 'md.sys.color.on-background')],
-}));
+/** The phone's own spinner. Phones say what it is. Browsers name it after the page, and leave it out in a row. */
+export function ProgressIndicator(props: ActivityIndicatorProps) {
+  const tokens = useDrawnColors();
+  return (
+    <ActivityIndicator
+      color={tokens[selectAndroidOrIOS('md.sys.color.primary', 'md.sys.color.on-background')]}
+      aria-label={useScreenConfiguration().title}
+      aria-hidden={useIsSpokenFor()}
+      {...props}
+    />
+  );
+}
 ProgressIndicator.displayName = 'ProgressIndicator';
