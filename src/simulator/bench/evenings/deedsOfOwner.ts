@@ -185,8 +185,9 @@ export const deedsOfOwner = {
     const target = chance.oneOf(owner.groupsAndRooms);
     const [start, count] = [new Time(chance.below(10)), chance.happens(0.5) ? 1 : 7];
     const act = async () => {
+      const { app } = owner;
       const ends = [];
-      for (let number = 1; number <= count; number += 1) {
+      for (let number = 1; number <= count && owner.isOpen(app); number += 1) {
         const begin = start.add({ minutes: 10 * number });
         ends.push(
           await owner.makeSchedule(`Plan ${step}.${number}`, target!, begin, begin.add({ minutes: 5 })),
