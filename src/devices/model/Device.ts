@@ -153,6 +153,11 @@ export class Device extends DeviceOnNode {
     super.dispose();
   }
 
+  /** Another object stands for the device by now: each set-up makes one. */
+  get isReplaced(): boolean {
+    return !this.node.devices.includes(this);
+  }
+
   override get asKvoJson(): KvoDeviceJson {
     return { ...super.asKvoJson, ...(this.controls && { modules: this.controls.moduleJson }) };
   }

@@ -45,6 +45,8 @@ export class RegisterPlans {
 
   /** Takes account of what was noted of the device's registers, and stores it. */
   async settle(device: ScheduledDevice): Promise<void> {
+    // The object in its place wouldn't know what is written next.
+    if (device.isReplaced) throw new Error('The device is being set up anew');
     this.replan([device]);
     await device.saveToStorage();
     this.unsaved.delete(device);

@@ -169,7 +169,10 @@ export class ScheduleProcess {
     task: attempt(() => this.tell(device)),
   });
 
-  private async tell(device: ScheduledDevice): Promise<void> {
+  private async tell(chosen: ScheduledDevice): Promise<void> {
+    // A set-up has put another object in its place, which may have heard all of it by now.
+    const device = chosen.isReplaced ? this.ctx.openDevices().find(({ id }) => id === chosen.id) : chosen;
+    if (!device) return;
     if (this.maxRetries !== undefined && this.retries > this.maxRetries) this.cancel();
     try {
       await this.savePlan();

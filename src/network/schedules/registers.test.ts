@@ -543,6 +543,46 @@ test('a lamp that two phones tell of a schedule that it has missed holds it once
   ]);
 });
 
+describe('a lamp that is set up anew', () => {
+  async function openWithSchedule() {
+    const bench = await open();
+    const { network, deviceStore, device, nodes } = bench;
+    const { scheduleStore } = network;
+    const id = scheduleStore.addSchedule(planFor(network, { start: at('7:00'), end: at('8:00') }));
+    return {
+      ...bench,
+      schedule: scheduleStore.findScheduleById(id)!,
+      async setUpAnew() {
+        const [node] = nodes;
+        const successor = deviceStore.instanciateDevice(node!, device.asKvoJson);
+        successor.loadDefaultValues();
+        node!.addDevice(successor);
+        await vi.advanceTimersByTimeAsync(5000);
+        scheduleStore.restoreSchedules([successor]);
+      },
+    };
+  }
+
+  test('while it hears of a schedule holds that once', async () => {
+    const { schedule, device, setUpAnew, planned } = await openWithSchedule();
+    await when(() => device.schedules.scheduleInfo(schedule.start)?.state === 'set');
+    await setUpAnew();
+    await isSettled(schedule);
+    expect([schedule.uiState, planned()]).toEqual(['active', ['7:00 on', '8:00 off']]);
+  });
+
+  test('while it is to forget a schedule forgets all of it', async () => {
+    const { schedule, device, setUpAnew, planned } = await openWithSchedule();
+    await isSettled(schedule);
+    schedule.startScheduleDeletion();
+    await when(() => !device.schedules.scheduleInfo(schedule.start));
+    await setUpAnew();
+    await when(() => schedule.isDeleted);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(planned()).toEqual([]);
+  });
+});
+
 test('a lamp that lost its schedule is told only if somebody wants it, though others join meanwhile', async () => {
   const { network, hardware, deviceStore, restart } = await openBench({ devices: [LAMP, LAMP] });
   network.groupStore.allGroup!.members.forget(deviceStore.realDevices[1]!);
