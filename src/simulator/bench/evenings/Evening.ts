@@ -104,7 +104,7 @@ class Evening implements Surroundings {
   }
 
   private noteGuestsPlans(): void {
-    if (this.guest) notePlans(this.plans, this.guest.owner, this.guest.known);
+    if (this.guest) notePlans(this.plans, this.guest.owner, this.guest.known, this.owner);
   }
 
   /** Guests go on with what they do if the owner's app has ended meanwhile. */
