@@ -103,7 +103,9 @@ function differences(
   return elementsOf(member, devices).flatMap(({ device, elements }) => {
     const { facts, open, past, buttons } = owner.accountOf(device);
     const held = factsOf(member, elements, buttons);
-    for (const [index, time] of plans.get(device.deviceMeshAddress.asNumber) ?? []) {
+    // A port that always has power may have a stranger's address.
+    const theirs = isScheduledDevice(device) ? plans.get(device.deviceMeshAddress.asNumber) : undefined;
+    for (const [index, time] of theirs ?? []) {
       if (time) facts.set(fact.register(index), fact.planned(time));
       else open.add(fact.register(index));
     }
