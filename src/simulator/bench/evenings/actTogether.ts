@@ -25,7 +25,9 @@ export const actTogether: Deed = (place, chance, step) => {
   const seeds = [chance.below(2 ** 32), chance.below(2 ** 32)];
   const diary: string[] = [];
   const act = async () => {
+    const { app } = place.owner;
     const guest = await place.invite();
+    if (!place.owner.isOpen(app)) return 'the app has ended';
     const people: [string, Surroundings, readonly (keyof typeof deedsOfOwner)[]][] = [
       ['the owner', place, [...LIGHTS, ...CHANGES]],
       // Everything else around them is the same.
