@@ -610,10 +610,9 @@ export class Owner {
           note(fact.register(info.index), fact.planned(entry.scheduleRegister), info.state === 'set');
       }
     }
-    // A schedule that is over can be deleted before all devices have forgotten it: the app clears that by itself.
-    for (const { index, meshScheduleId, held } of device.schedules?.scheduleRegisters ?? []) {
-      const isOfNobody = !scheduleStore.registers.entries.has(meshScheduleId);
-      if (isOfNobody && held && !held.some(scheduleStore.isToCome)) account.open.add(fact.register(index));
+    // What is left of schedules that are gone: the app clears it by itself once it reaches the device.
+    for (const { index, meshScheduleId } of device.schedules?.scheduleRegisters ?? []) {
+      if (!scheduleStore.registers.entries.has(meshScheduleId)) account.open.add(fact.register(index));
     }
     for (const module of device.controls?.modules ?? []) this.readModule(module, account, note);
     return account;
