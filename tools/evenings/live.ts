@@ -42,7 +42,7 @@ test.runIf(share.seeds)('evenings', async () => {
       const { steps: all, ...plan } = planEvening(seed);
       print(reportOf(await live({ ...plan, steps: all.filter(isWanted) })));
     } else {
-      const trouble = await troubleIn(seed);
+      const trouble = await troubleIn(seed).catch((error) => `Evening ${seed} can't begin: ${error}`);
       if (trouble) {
         print(trouble);
         isWell = false;

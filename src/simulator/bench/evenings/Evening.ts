@@ -44,6 +44,8 @@ export async function live(plan: Plan): Promise<Outcome> {
     const trouble = await evening.live(plan.steps).catch((error) => [`The evening breaks off: ${error}`]);
     return { diary: evening.diary, trouble };
   } finally {
+    // Whoever is still at something would go on with the app of the next evening's phone.
+    evening.owner.loseApp();
     evening.allowWrites();
     release();
   }
@@ -161,7 +163,11 @@ class Evening implements Surroundings {
   invite = async (): Promise<Owner> => {
     const app = await this.bench.invite('Ben');
     const owner = new Owner(app);
-    this.guest = { owner, known: new Set(owner.schedules.map(({ id }) => id)), leave: app.end };
+    const leave = () => {
+      owner.loseApp();
+      app.end();
+    };
+    this.guest = { owner, known: new Set(owner.schedules.map(({ id }) => id)), leave };
     return owner;
   };
 
