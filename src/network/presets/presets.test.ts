@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { openBench } from '@/simulator/bench/openBench';
+import { TestPhone } from '@/simulator/home/TestPhone';
 
 const LAMP = 'com.orvanta.led.white';
 const COLOUR = 'com.orvanta.led.rgb';
@@ -58,6 +59,26 @@ test('lamps on which a preset was tried out return at once, though another one h
   void light.endTrial();
   await vi.advanceTimersByTimeAsync(1000);
   expect(await outputs()).toMatchObject([{ lightness: 32768 }, {}, { lightness: 32768 }]);
+});
+
+test('a lamp that is back from a trial is shown as it is, though what it told another phone before arrives late', async () => {
+  const { network, deviceStore, document, hardware, simulator } = await openBench({ devices: [LAMP, LAMP] });
+  network.networkTaskScheduler.resume();
+  const [, lamp] = deviceStore.realDevices;
+  const phone = new TestPhone(simulator);
+  const kvo_network = { ...document!.kvo_network, provisionerMeshAddress: '7FF0' };
+  await phone.start({ ...document!, kvo_network }, hardware[1]!);
+  const { light } = network.sceneStore.presetScenes[1]!;
+  await light.onSetLightnessFinish(0.9);
+  await vi.advanceTimersByTimeAsync(1000);
+  simulator.air.delay = () => 200;
+  await phone.send(hardware[1]!.address!, Messages.LightLightnessGet());
+  await Promise.resolve();
+  simulator.air.delay = undefined;
+  await light.endTrial();
+  expect(lamp!.value).toEqual([0]);
+  await vi.advanceTimersByTimeAsync(300);
+  expect(lamp!.value).toEqual([0]);
 });
 
 test('lamps that were off while a preset was tried out come back as bright as they were', async () => {

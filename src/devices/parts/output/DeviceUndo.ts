@@ -43,6 +43,7 @@ export class DeviceUndo extends DevicePart {
         if (!isOverruled()) await output.syncValue();
       };
       await runPromiseSafe(EffectUtils.retryMessage(attempt(sync)));
+      commands.noteEnd();
       return true;
     } catch (error) {
       device.logger.error('could not bring back its light', error);
