@@ -224,6 +224,29 @@ test.each([
   },
 );
 
+test.each([
+  ['long', 1700, 10_000],
+  ['just', 3100, 600],
+])(
+  'an edited scene keeps the light of a lamp that was dark at first and has %s had power again',
+  async (_, comeback, patience) => {
+    const { deviceStore, hardware, network, scene } = await openScene([LAMP, LAMP]);
+    const [, late] = deviceStore.realDevices;
+    network.networkTaskScheduler.resume();
+    await scene.draft.onEndSetLightness(0.5);
+    await scene.draft.onPressConfirm();
+    await late!.output.onPressUiToggleDevice();
+    hardware[1]!.power(false);
+    await when(() => late!.node.isSilent);
+    scene.draft.beginEdit();
+    await vi.advanceTimersByTimeAsync(comeback);
+    hardware[1]!.power(true);
+    await vi.advanceTimersByTimeAsync(patience);
+    await scene.draft.onPressConfirmEdit();
+    expect(scene.deviceSettings[late!.id]).toMatchObject({ status: 'completed', sceneValue: [32768] });
+  },
+);
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);

@@ -15,7 +15,7 @@ export class SceneDraft {
   readonly selection = new DeviceSelection();
   /** The light of the scene is yet to be brought back, before anybody can change it. */
   private isLightMissing = false;
-  /** Who could not be told of that light, and whether somebody has chosen another one since: it may be back by then. */
+  /** Who has yet to hear of that light, and whether somebody has chosen another one since: it may be back by then. */
   private readonly unheard = new Map<Device, () => boolean>();
   /** What the devices were last told together. */
   private sending: Promise<unknown> = Promise.resolve();
@@ -223,8 +223,8 @@ export class SceneDraft {
       if (!isMovingType(type)) output.setSceneValue(deviceSettings[id]!.sceneValue);
     const tell = async (device: Device) => {
       const telling = device.undo.bringBack(deviceSettings[device.id]!.sceneValue);
-      const isChanged = device.commands.watch();
-      if (!(await telling)) this.unheard.set(device, isChanged);
+      this.unheard.set(device, device.commands.watch());
+      if (await telling) this.unheard.delete(device);
     };
     await Promise.all(late.map(tell));
   }

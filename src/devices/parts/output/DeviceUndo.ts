@@ -32,17 +32,19 @@ export class DeviceUndo extends DevicePart {
     const { value: present, lastValue, output, commands } = device;
     commands.noteStart();
     const isOverruled = commands.watch();
-    output.setSceneValue(value);
-    if (device.isLightness && !value[0] && lastValue[0]) {
-      // The light itself would come back as it was in between.
-      device.setLastValue(lastValue);
-      device.noteDimmedOff(true);
-    }
+    // Each time: one that didn't hear it may have told meanwhile what it does.
+    const tell = async () => {
+      if (isOverruled()) return;
+      output.setSceneValue(value);
+      if (device.isLightness && !value[0] && lastValue[0]) {
+        // The light itself would come back as it was in between.
+        device.setLastValue(lastValue);
+        device.noteDimmedOff(true);
+      }
+      await output.syncValue();
+    };
     try {
-      const sync = async () => {
-        if (!isOverruled()) await output.syncValue();
-      };
-      await runPromiseSafe(EffectUtils.retryMessage(attempt(sync)));
+      await runPromiseSafe(EffectUtils.retryMessage(attempt(tell)));
       commands.noteEnd();
       return true;
     } catch (error) {
