@@ -225,27 +225,26 @@ test.each([
 );
 
 test.each([
-  ['long', 1700, 10_000],
-  ['just', 3100, 600],
-])(
-  'an edited scene keeps the light of a lamp that was dark at first and has %s had power again',
-  async (_, comeback, patience) => {
-    const { deviceStore, hardware, network, scene } = await openScene([LAMP, LAMP]);
-    const [, late] = deviceStore.realDevices;
-    network.networkTaskScheduler.resume();
-    await scene.draft.onEndSetLightness(0.5);
-    await scene.draft.onPressConfirm();
-    await late!.output.onPressUiToggleDevice();
-    hardware[1]!.power(false);
-    await when(() => late!.node.isSilent);
-    scene.draft.beginEdit();
-    await vi.advanceTimersByTimeAsync(comeback);
-    hardware[1]!.power(true);
-    await vi.advanceTimersByTimeAsync(patience);
-    await scene.draft.onPressConfirmEdit();
-    expect(scene.deviceSettings[late!.id]).toMatchObject({ status: 'completed', sceneValue: [32768] });
-  },
-);
+  ['whose power is back soon', true, 1700, 10_000],
+  ['whose power has just come back', true, 3100, 600],
+  ['that was cut off when nobody looked, and has power again', false, 25_000, 10_000],
+])('an edited scene keeps the light of a lamp %s', async (_, isNoticed, comeback, patience) => {
+  const { deviceStore, hardware, network, scene } = await openScene([LAMP, LAMP]);
+  const [, late] = deviceStore.realDevices;
+  network.networkTaskScheduler.resume();
+  await scene.draft.onEndSetLightness(0.5);
+  await scene.draft.onPressConfirm();
+  await late!.output.onPressUiToggleDevice();
+  if (!isNoticed) await vi.advanceTimersByTimeAsync(5000);
+  hardware[1]!.power(false);
+  if (isNoticed) await when(() => late!.node.isSilent);
+  scene.draft.beginEdit();
+  await vi.advanceTimersByTimeAsync(comeback);
+  hardware[1]!.power(true);
+  await vi.advanceTimersByTimeAsync(patience);
+  await scene.draft.onPressConfirmEdit();
+  expect(scene.deviceSettings[late!.id]).toMatchObject({ status: 'completed', sceneValue: [32768] });
+});
 
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);

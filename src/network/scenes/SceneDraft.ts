@@ -1,3 +1,4 @@
+import partition from 'lodash/partition';
 import { actionBound, computed, makeObservable, when } from 'mobx';
 import { isMovingType } from '@/catalogue/deviceTypes';
 import { Draft } from '@/core/stdlib/Draft';
@@ -124,14 +125,15 @@ export class SceneDraft {
     this.isLightMissing = true;
     this.unheard.clear();
     const { network } = this.scene.ctx;
-    return when(
-      () => network.link.isConnected,
-      () => {
-        if (!this.isLightMissing) return;
-        this.isLightMissing = false;
-        void this.bringBackLight();
-      },
-    );
+    const edit = new AbortController();
+    const { signal } = edit;
+    const bringBack = () => {
+      if (!this.isLightMissing) return;
+      this.isLightMissing = false;
+      void this.bringBackLight(signal);
+    };
+    when(() => network.link.isConnected, bringBack, { signal });
+    return () => edit.abort();
   }
 
   onPressSave(): Promise<void> {
@@ -209,15 +211,21 @@ export class SceneDraft {
   }
 
   /** Lamps that are silent, or have missed the scene or its last change, are told one by one what was chosen for them. */
-  private async bringBackLight(): Promise<void> {
+  private async bringBackLight(signal: AbortSignal): Promise<void> {
     const { members, deviceSettings } = this.scene;
-    const late = members.devices.filter(
-      (device) =>
-        members.isWanted(device) && (device.node.isSilent || deviceSettings[device.id]!.status === 'pending'),
+    const [late, others] = partition(
+      members.devices.filter((device) => members.isWanted(device)),
+      ({ id, node }) => node.isSilent || deviceSettings[id]!.status === 'pending',
     );
     const recall = this.scene.onPressRecall();
     this.sending = Promise.allSettled([recall]);
     await recall;
+    // They may turn out to have no power, too.
+    for (const device of others) {
+      const isChanged = device.commands.watch();
+      const note = () => this.unheard.set(device, isChanged);
+      when(() => device.node.isSilent, note, { signal });
+    }
     // Lamps that stay silent keep it in the draft. An open curtain that does must not read as closed.
     for (const { id, type, output } of late)
       if (!isMovingType(type)) output.setSceneValue(deviceSettings[id]!.sceneValue);
