@@ -63,3 +63,19 @@ export async function tapTwice(control: Locator): Promise<void> {
   const { x, y } = await middleOf(control);
   for (let tap = 0; tap < 2; tap++) await control.page().touchscreen.tap(x, y);
 }
+
+/**
+ * Somebody in a hurry, whose second tap meets the page that the first one has opened. The page's clock has to be
+ * installed.
+ */
+export async function tapTwiceUntil(control: Locator, opened: () => Promise<void>): Promise<void> {
+  await control.tap({ trial: true });
+  const { x, y } = await middleOf(control);
+  const page = control.page();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.touchscreen.tap(x, y);
+  await page.clock.runFor(150);
+  await opened();
+  await page.touchscreen.tap(x, y);
+  await page.clock.resume();
+}

@@ -1,6 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
+import { tapTwiceUntil } from './Finger';
 
 const { device, group, header, home, tabBar } = testIds;
 const LAMP = 'de.rozize.zen';
@@ -117,6 +118,16 @@ test('the label of the last step of an installation stands in the middle of its 
   expect(button.height).toBe(56);
   expect(label.y + label.height / 2).toBeCloseTo(button.y + button.height / 2, 0);
 });
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: who ends an installation with two taps in a hurry is still asked how`, async ({ page }) => {
+    await page.clock.install();
+    const app = await AppDriver.open(page, { phone });
+    await tapTwiceUntil(app.text('Finish installation'), () => app.reaches('NetworkProjectExportScreen'));
+    await app.text(/^Leave network$/).tap();
+    await app.shows('NetworkManagerScreen');
+  });
+}
 
 test('a scene on the dashboard comes on when it is opened, and claims no light without a connection', async ({
   page,

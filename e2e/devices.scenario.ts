@@ -4,7 +4,7 @@ import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
-import { Finger, middleOf } from './Finger';
+import { Finger, middleOf, tapTwiceUntil } from './Finger';
 
 const LAMP = 'de.rozize.zen';
 const BUTTONS = 'com.orvanta.wallswitch';
@@ -366,6 +366,29 @@ test('the switch at the door lights the furnished room, and the list of devices 
     await expect(app.find(testIds.device.deviceItem(type))).toContainText('On');
   }
 });
+
+for (const phone of ['android', 'ios'] as const) {
+  // The last of so many rows lies where the page has its button.
+  for (const [type, count] of [
+    [LAMP, 3],
+    ['com.orvanta.socket.actuator', 2],
+    ['com.orvanta.pushlock', 3],
+  ] as const) {
+    test(`${phone}: two taps in a hurry open the page of ${type}, and nothing else`, async ({ page }) => {
+      await page.clock.install();
+      const app = await AppDriver.open(page, { phone, mode: 'project' });
+      await app.furnish(new Array(count).fill(type));
+      await app.connect();
+      await app.tap(testIds.tabBar.devices);
+      const row = app.find(testIds.device.deviceItem(type)).last();
+      await expect(row).toContainText(/Off|Locked/);
+      await tapTwiceUntil(row, () => app.reaches('DeviceScreen'));
+      await app.tap(testIds.header.cancel);
+      await app.shows('Root');
+      expect(await page.evaluate(() => window.simulator!.devices.some(({ isOn }) => isOn))).toBe(false);
+    });
+  }
+}
 
 test('a lamp without power looks dark wherever it is shown, and lit again once it has power', async ({
   page,

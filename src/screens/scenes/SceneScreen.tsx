@@ -7,6 +7,7 @@ import { useSceneName } from '@/ui/controls/useSceneName';
 import { scenePage } from '@/ui/navigation/pagesAbout';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
+import { useTouchesOfThisPage } from '@/ui/screen/useTouchesOfThisPage';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { HeaderButtonsSceneViewController } from './HeaderButtonsSceneViewController';
@@ -47,6 +48,7 @@ export const SceneScreen = scenePage('SceneScreen', ({ scene }) => {
                 onPress={() => void scene.onPressRecall()}
                 aria-label={t(tk.common.spoken.activate, { name })}
                 testID={testIds.scene.actions.recall}
+                style={useTouchesOfThisPage()}
               />
             </VStack>
             <ListHeader>{t(tk.common.devices)}</ListHeader>

@@ -1,4 +1,5 @@
 import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useTouchesOfThisPage } from '../screen/useTouchesOfThisPage';
 import { valueAnimationDuration } from './controlConstants';
 import { RadialSlider, type RadialSliderProps } from './RadialSlider';
 import { useFollowing } from './useFollowing';
@@ -27,6 +28,7 @@ export function BrightnessControl({
   return (
     <RadialSlider
       sharedValue={shown}
+      buttonStyle={useTouchesOfThisPage()}
       onSlidingStart={() => {
         hold();
         onSlidingStart?.();

@@ -1,5 +1,12 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
   measure,
@@ -40,6 +47,7 @@ export interface RadialSliderProps {
   useThumbIndicator?: boolean;
   /** Shows the button in the middle. */
   useButton?: boolean;
+  buttonStyle?: StyleProp<ViewStyle>;
   /** What the button shows while no finger moves the thumb; without it, whether the value is above 0. */
   isOn?: boolean;
   /** Names the value, which can then be typed, too. */
@@ -71,6 +79,7 @@ export function RadialSlider({
   size = 280 + TOUCH_SIZE - STROKE_WIDTH,
   useThumbIndicator = false,
   useButton = true,
+  buttonStyle,
   isOn,
   label,
   disabled = false,
@@ -200,7 +209,13 @@ export function RadialSlider({
           </GestureDetector>
         </View>
         {useButton ? (
-          <View style={[styles.button, { left: (size - buttonSize) / 2, top: (size - buttonSize) / 2 }]}>
+          <View
+            style={[
+              styles.button,
+              { left: (size - buttonSize) / 2, top: (size - buttonSize) / 2 },
+              buttonStyle,
+            ]}
+          >
             <OnOffButton
               sharedValue={isLit}
               size={buttonSize}

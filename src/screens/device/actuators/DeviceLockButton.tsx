@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { LockButton } from '@/ui/controls/LockButton';
+import { useTouchesOfThisPage } from '@/ui/screen/useTouchesOfThisPage';
 
 interface DeviceLockButtonProps {
   device: Device;
@@ -23,6 +24,7 @@ export const DeviceLockButton = observerFC<DeviceLockButtonProps>(
         activationDuration={activationDuration}
         label={t(device.output.isDeviceOn ? unlocked : locked)}
         labelTitle={t(title)}
+        style={useTouchesOfThisPage()}
       />
     );
   },

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -7,6 +8,7 @@ import { inCapitals } from '@/platform/writing';
 import { ControlLabel } from '@/ui/controls/ControlLabel';
 import { BUTTON_SIZE } from '@/ui/controls/controlConstants';
 import { OnOffButton } from '@/ui/controls/OnOffButton';
+import { useTouchesOfThisPage } from '@/ui/screen/useTouchesOfThisPage';
 
 const state = createViewStyle({ minWidth: 70 });
 
@@ -26,13 +28,15 @@ export function SocketButton({ isOn, isKnown, onPress }: SocketButtonProps) {
   const { on, off } = tk.device_settings.controls;
   return (
     <VStack alignItems="center" spacing={spacing(3)}>
-      <OnOffButton
-        sharedValue={shown}
-        size={BUTTON_SIZE}
-        variant="outlined"
-        onPress={onPress}
-        aria-label={t(tk.device_settings.socket.power)}
-      />
+      <View style={useTouchesOfThisPage()}>
+        <OnOffButton
+          sharedValue={shown}
+          size={BUTTON_SIZE}
+          variant="outlined"
+          onPress={onPress}
+          aria-label={t(tk.device_settings.socket.power)}
+        />
+      </View>
       <ControlLabel style={state}>
         <Typography>{isKnown ? inCapitals(t(isOn ? on : off)) : '–'}</Typography>
       </ControlLabel>

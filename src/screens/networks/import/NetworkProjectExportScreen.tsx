@@ -5,7 +5,9 @@ import { useTranslation } from '@/core/translation/translations';
 import type { IconKind } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { ResetActionNetworkManager } from '@/ui/navigation/resetActions';
+import { TouchGate } from '@/ui/navigation/TouchGate';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSettled } from '@/ui/navigation/useSettled';
 import { useShareNetwork } from '@/ui/screen/useShareNetwork';
 import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useActiveNetwork, useAppStore } from '@/ui/stores/storeHooks';
@@ -38,21 +40,24 @@ export const NetworkProjectExportScreen = observer(function NetworkProjectExport
     { icon: 'ui/logout', texts: leave, onPress: () => dispatch(ResetActionNetworkManager()) },
   ];
   return (
-    <SettingsPage
-      title={t(title)}
-      testID={testIds.network.networkExport.container}
-      variant="center-aligned"
-      groups={[
-        {
-          rows: ways.map(({ icon, texts, onPress }) => ({
-            icon,
-            title: t(texts.headline),
-            text: t(texts.description),
-            textProps: { dynamicLineCount: true },
-            onPress,
-          })),
-        },
-      ]}
-    />
+    // What leads here lies where two of the ways are.
+    <TouchGate isOpen={useSettled(true)}>
+      <SettingsPage
+        title={t(title)}
+        testID={testIds.network.networkExport.container}
+        variant="center-aligned"
+        groups={[
+          {
+            rows: ways.map(({ icon, texts, onPress }) => ({
+              icon,
+              title: t(texts.headline),
+              text: t(texts.description),
+              textProps: { dynamicLineCount: true },
+              onPress,
+            })),
+          },
+        ]}
+      />
+    </TouchGate>
   );
 });
