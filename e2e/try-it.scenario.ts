@@ -56,6 +56,8 @@ for (const phone of ['android', 'ios']) {
     page,
   }) => {
     await page.setViewportSize({ width: 1280, height: 800 });
+    // Few times are as wide as this one.
+    await page.clock.install({ time: new Date('2026-12-30T12:48') });
     await page.goto(`/?phone=${phone}`);
     const card = (name: string) => page.getByRole('listitem', { name, exact: true });
     await card('Door switch').getByRole('button', { name: 'Button 4' }).click();

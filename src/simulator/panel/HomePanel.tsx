@@ -18,11 +18,9 @@ export function HomePanel() {
   return (
     <section aria-label="Simulated home" className={styles.panel}>
       <header className={styles.header}>
-        <div>
-          <h1>Simulated home</h1>
-          <p>Press, turn and move things here, and see what the app makes of it.</p>
-        </div>
+        <h1>Simulated home</h1>
         <HomeClockControls />
+        <p>Press, turn and move things here, and see what the app makes of it.</p>
       </header>
       <PhoneControls />
       <CloudControls />
