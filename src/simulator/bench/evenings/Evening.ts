@@ -37,7 +37,7 @@ export interface Outcome {
 
 /** Somebody lives through the steps of a plan, then has the home mended and finishes with the app what is open. */
 export async function live(plan: Plan): Promise<Outcome> {
-  const release = fixRandomness();
+  const release = fixRandomness(plan.seed);
   const evening = new Evening(await openBench(plan.isFormer ? {} : { devices: plan.home }));
   try {
     if (plan.isFormer) await evening.moveIn(plan.home);

@@ -187,7 +187,7 @@ export const deedsOfOwner = {
     const act = async () => {
       const { app } = owner;
       const ends = [];
-      for (let number = 1; number <= count && owner.isOpen(app); number += 1) {
+      for (let number = 1; number <= count && owner.isOpen(app) && !target!.isDeleted; number += 1) {
         const begin = start.add({ minutes: 10 * number });
         ends.push(
           await owner.makeSchedule(`Plan ${step}.${number}`, target!, begin, begin.add({ minutes: 5 })),

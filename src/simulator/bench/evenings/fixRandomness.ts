@@ -1,9 +1,9 @@
 import { vi } from 'vitest';
 import { Chance } from './Chance';
 
-/** Whatever the app and its devices leave to chance comes out the same each time. Answers how to end that. */
-export function fixRandomness(): () => void {
-  const { next } = new Chance(1);
+/** Whatever the app and its devices leave to chance comes out the same for the same seed. Answers how to end that. */
+export function fixRandomness(seed = 1): () => void {
+  const { next } = new Chance(seed);
   const spies = [
     vi.spyOn(Math, 'random').mockImplementation(next),
     vi.spyOn(crypto, 'getRandomValues').mockImplementation((array) => {

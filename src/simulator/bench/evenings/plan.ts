@@ -80,6 +80,8 @@ export interface Step {
 }
 
 export interface Plan {
+  /** Of whatever is left to chance. Phones remember devices by their addresses, so no two evenings share these. */
+  seed: number;
   home: readonly (DeviceType | Piece)[];
   /** The former app has set the home up. Its owner moves in with what it shared. */
   isFormer: boolean;
@@ -100,7 +102,7 @@ export function planEvening(seed: number): Plan {
     seed: chance.below(2 ** 32),
   }));
   const isFormer = chance.happens(0.2);
-  return { home, isFormer, steps: isFormer ? [...movingIn(chance), ...steps] : steps };
+  return { seed, home, isFormer, steps: isFormer ? [...movingIn(chance), ...steps] : steps };
 }
 
 /** While the rooms of a former home are brought over, things go wrong, too. */
