@@ -90,6 +90,18 @@ test('the app shows what a wall switch, another phone and a schedule have done',
   expect(await shown()).toEqual([false, false, false]);
 });
 
+test('the app shows what another phone has its proxy do right after this one has given that back its light', async () => {
+  const { shown, otherPhone, deviceStore, hardware } = await open();
+  await shown();
+  const phone = await otherPhone();
+  await phone.connect(hardware[1]!);
+  await shown();
+  expect(hardware[2]!.antenna.hasLink).toBe(true);
+  await deviceStore.groupSelectableDevices[2]!.undo.bringBack([1]);
+  await phone.send(hardware[2]!.address!, Messages.GenericOnOffSet(false, 1));
+  expect(await shown()).toEqual([false, false, false]);
+});
+
 test('the app shows what a schedule does just after a new connection', async () => {
   const { shown, turn, network } = await open();
   await turn('TURN_ON', new Time(new Date().getHours(), new Date().getMinutes() + 2));

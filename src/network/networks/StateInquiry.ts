@@ -153,6 +153,8 @@ export class StateInquiry {
       this.expectChange(`start of ${source}`, () => this.devicesAt(source));
     const device = this.nodeAt(source)?.speakerAt(source);
     if (!device) return;
+    // Whether that is older than what this phone has just told the device can't be known.
+    if (device.commands.areAhead) this.expectChange(`answer of ${source}`, () => [device]);
     device.mesh.takeReportedState(message);
     this.awaitEnd(device);
   }
