@@ -150,8 +150,11 @@ test.describe('in a wide window', () => {
       app.locator('body').evaluate((_, now) => Math.round((Date.now() - now) / 3_600_000), Date.now());
     await page.getByRole('button', { name: '+1 h' }).click();
     expect(await hoursAhead()).toBe(1);
-    await app.locator('body').evaluate(() => location.reload());
-    await expect(app.getByText('Floor lamp')).toBeVisible();
+    await app.locator('body').evaluate((body) => {
+      body.id = 'former';
+      location.reload();
+    });
+    await expect(app.locator('body:not(#former)').getByText('Floor lamp')).toBeVisible();
     expect(await hoursAhead()).toBe(1);
     const card = (name: string) => page.getByRole('listitem', { name });
     await card('Door switch').getByRole('button', { name: 'Button 1' }).click();
