@@ -392,8 +392,11 @@ test('a code that is typed anew, since its link was damaged, still belongs to th
   await signUp(app);
   const { code, link } = await lastMail(app);
   const flows = () => page.evaluate(() => JSON.parse(localStorage['simulated-cloud\\records']).flows);
-  await app.receive(link.replace(/code=[^&]*/, 'code=123'));
-  await expect(app.find(account.verification.code)).toHaveValue('123');
+  // The service mails each new code with the same form.
+  for (const mailed of ['99', '123']) {
+    await app.receive(link.replace(/code=[^&]*/, `code=${mailed}`));
+    await expect(app.find(account.verification.code)).toHaveValue(mailed);
+  }
   const known = await flows();
   await app.find(account.verification.code).fill(code);
   await app.tap(account.verification.verify);

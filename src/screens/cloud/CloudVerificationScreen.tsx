@@ -29,7 +29,7 @@ const ids = testIds.cloud.account.verification;
 /** Takes the code that the cloud has mailed. The link in that mail brings it along, also while the page is open. */
 export function CloudVerificationScreen() {
   const { params } = useCloudRoute<'CloudVerificationScreen'>();
-  return <VerificationForm key={params?.flow} {...params} />;
+  return <VerificationForm key={`${params?.flow} ${params?.code}`} {...params} />;
 }
 
 const VerificationForm = withSnackbar<MailedCode>(
