@@ -8,6 +8,8 @@ import type { Network } from './Network';
 
 /** Milliseconds from one copy to the next. */
 const PAUSES = [150, 300];
+/** Milliseconds in which all copies leave, as a rule. */
+export const REPETITION = 500;
 /** After which nobody expects a copy any more: phones stop the timers of an app that nobody sees. */
 const LATEST = 1000;
 

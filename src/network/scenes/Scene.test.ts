@@ -246,6 +246,37 @@ test.each([
   expect(scene.deviceSettings[late!.id]).toMatchObject({ status: 'completed', sceneValue: [32768] });
 });
 
+test.each([
+  ['missed the scene', 'pending'],
+  ['has no power', 'completed'],
+] as const)(
+  'a lamp shows and keeps the light of an edited scene, though a message to it is lost and another lamp %s',
+  async (_, status) => {
+    const { deviceStore, hardware, network, outputs, scene } = await openScene([LAMP, LAMP]);
+    network.networkTaskScheduler.resume();
+    await scene.draft.onEndSetLightness(0.5);
+    await scene.draft.onPressConfirm();
+    const [lamp, late] = deviceStore.realDevices;
+    await lamp!.output.onPressUiToggleDevice();
+    if (status === 'pending') scene.members.enlist(late!, [32768]);
+    else {
+      hardware[1]!.power(false);
+      await late!.output.onPressUiToggleDevice();
+      await when(() => late!.node.isSilent);
+    }
+    await vi.advanceTimersByTimeAsync(5000);
+    hardware[0]!.fail({ does: 'lose the message', message: 'SceneRecallUnacknowledged', times: 1 });
+    scene.draft.beginEdit();
+    await vi.advanceTimersByTimeAsync(5000);
+    expect((await outputs())[0]).toMatchObject({ lightness: 32768 });
+    const saved = scene.draft.onPressConfirmEdit();
+    await vi.advanceTimersByTimeAsync(5000);
+    scene.members.process.cancel();
+    await saved;
+    expect(scene.deviceSettings[lamp!.id]).toMatchObject({ status: 'completed', sceneValue: [32768] });
+  },
+);
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);

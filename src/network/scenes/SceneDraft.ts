@@ -7,6 +7,7 @@ import type { Device } from '@/devices/model/Device';
 import { DeviceSelection } from '@/devices/store/DeviceSelection';
 import { tk } from '@/i18n/tk';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
+import { REPETITION } from '../networks/sendRepeatedly';
 import type { Scene } from './Scene';
 
 /** What the pages of a scene have chosen and not saved. The ticked devices show its light live. */
@@ -230,7 +231,8 @@ export class SceneDraft {
     for (const { id, type, output } of late)
       if (!isMovingType(type)) output.setSceneValue(deviceSettings[id]!.sceneValue);
     const tell = async (device: Device) => {
-      const telling = device.undo.bringBack(deviceSettings[device.id]!.sceneValue);
+      // At once, it would end the repetition of the recall, and others may have missed that.
+      const telling = device.undo.bringBack(deviceSettings[device.id]!.sceneValue, REPETITION);
       this.unheard.set(device, device.commands.watch());
       if (await telling) this.unheard.delete(device);
     };

@@ -1,6 +1,7 @@
 import isEqual from 'lodash/isEqual';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { stdlib } from '@/core/stdlib/stdlib';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import { InOrder } from '@/platform/InOrder';
 import { DevicePart } from '../DevicePart';
@@ -26,8 +27,11 @@ export class DeviceUndo extends DevicePart {
     });
   }
 
-  /** Has the device do that. False: it stays silent, and the app goes on showing what it did last. */
-  async bringBack(value: readonly number[]): Promise<boolean> {
+  /**
+   * Has the device do that, after a pause in milliseconds. False: it stays silent, and the app goes on showing what it did
+   * last.
+   */
+  async bringBack(value: readonly number[], pause = 0): Promise<boolean> {
     const { device } = this;
     const { value: present, lastValue, output, commands } = device;
     commands.noteStart();
@@ -44,6 +48,7 @@ export class DeviceUndo extends DevicePart {
       await output.syncValue();
     };
     try {
+      if (pause > 0) await stdlib.promise.timeout(pause);
       await runPromiseSafe(EffectUtils.retryMessage(attempt(tell)));
       commands.noteEnd();
       return true;
