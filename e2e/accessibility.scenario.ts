@@ -6,6 +6,7 @@ import { findFaults } from './findFaults';
 const { device, header, network, onboarding, tabBar } = testIds;
 const LAMP = 'de.rozize.zen';
 const SWITCH = 'com.orvanta.wallswitch';
+const REMOTE = 'com.orvanta.remote';
 
 for (const phone of ['android', 'ios'] as const) {
   test(`${phone}: a screen reader names every button, and switches a lamp beside the row that opens it`, async ({
@@ -77,6 +78,19 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(start).toBeFocused();
   });
 }
+
+test('on the page of a remote, too, a screen reader names what shows that the phone is connecting', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page, { mode: 'project' });
+  await app.furnish([REMOTE, LAMP]);
+  await app.connect();
+  await app.power(LAMP, false);
+  await app.tap(tabBar.devices);
+  await app.tap(device.deviceItem(REMOTE));
+  await app.reaches('DeviceScreen');
+  await expect(page.getByRole('progressbar', { name: 'Remote 1', exact: true })).toBeVisible();
+});
 
 test('a closed sheet stays out of reach of the keyboard when a dialog above it has closed', async ({
   page,

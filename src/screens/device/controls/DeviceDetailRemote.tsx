@@ -6,6 +6,7 @@ import {
   SharedScrollViewValueContext,
   Tab,
   TabNavigator,
+  useScreenConfiguration,
   VStack,
 } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
@@ -75,13 +76,15 @@ function ChannelPage({ footerHeight = 0, warning, children }: ChannelPageProps) 
     [contentOffsetY, contentSizeHeight, scrollViewHeight],
   );
   const { overlayHeight, onLayout } = useOverlayHeight();
+  const { title } = useScreenConfiguration();
   const configuration = useMemo(
     () => ({
+      title,
       appBarVariant: 'center-aligned' as const,
       bottomContainerHeight: footerHeight,
       overlayHeight,
     }),
-    [footerHeight, overlayHeight],
+    [title, footerHeight, overlayHeight],
   );
   return (
     <SharedScrollViewValueContext value={scroll}>
