@@ -216,6 +216,7 @@ test('a lamp without power gets its schedule later, also after the app was close
   await app.power(LAMPS[0]!, false);
   await app.confirm();
   await app.waitFor('Devices unreachable');
+  await expect(page.getByRole('progressbar', { name: 'Looking for the devices...' })).toBeVisible();
   await app.text('Retry later').tap();
   await app.shows('ScheduleScreen');
   await app.waitFor('Floor lamp');

@@ -47,7 +47,7 @@ export const UnreachableScreenErrorView = observer(function UnreachableScreenErr
         >
           {isProcessing ? (
             <VStack spacing={spacing(1)} alignItems="center" paddingTop={spacing(3)}>
-              <ProgressIndicator size={24} />
+              <ProgressIndicator size={24} aria-label={searchingTitle ?? errorTitle} />
               <Typography align="center">{searchingTitle}</Typography>
             </VStack>
           ) : null}
