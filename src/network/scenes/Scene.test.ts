@@ -277,6 +277,56 @@ test.each([
   },
 );
 
+test.each([
+  ['made', false],
+  ['edited', true],
+])(
+  'a scene that is %s holds what was chosen for a lamp without power, though that has power again before it is saved',
+  async (_, isEdited) => {
+    const { deviceStore, hardware, network, scene } = await openScene([LAMP, LAMP]);
+    const { draft } = scene;
+    const [, late] = deviceStore.realDevices;
+    network.networkTaskScheduler.resume();
+    if (isEdited) {
+      await draft.onPressConfirm();
+      draft.beginEdit();
+      await vi.advanceTimersByTimeAsync(3000);
+    }
+    hardware[1]!.power(false);
+    // While a scene is edited, the app may learn of it only now.
+    if (!isEdited) await when(() => late!.node.isSilent);
+    await draft.onEndSetLightness(0.2);
+    await vi.advanceTimersByTimeAsync(5000);
+    hardware[1]!.power(true);
+    await when(() => !late!.node.isSilent, { timeout: 60_000 });
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(late!.value).toEqual([0]);
+    await (isEdited ? draft.onPressConfirmEdit() : draft.onPressConfirm());
+    expect(scene.deviceSettings[late!.id]).toMatchObject({ status: 'completed', sceneValue: [13107] });
+  },
+);
+
+test('a scene whose page is left and opened again keeps the light of a lamp that has power again by then', async () => {
+  const { deviceStore, hardware, network, scene } = await openScene([LAMP, LAMP]);
+  const [, late] = deviceStore.realDevices;
+  network.networkTaskScheduler.resume();
+  await scene.draft.onEndSetLightness(0.5);
+  await scene.draft.onPressConfirm();
+  await late!.output.onPressUiToggleDevice();
+  hardware[1]!.power(false);
+  await when(() => late!.node.isSilent);
+  const leave = scene.draft.beginEdit();
+  await vi.advanceTimersByTimeAsync(2000);
+  leave();
+  scene.draft.beginEdit();
+  await vi.advanceTimersByTimeAsync(30_000);
+  hardware[1]!.power(true);
+  await when(() => !late!.node.isSilent, { timeout: 60_000 });
+  await vi.advanceTimersByTimeAsync(1000);
+  await scene.draft.onPressConfirmEdit();
+  expect(scene.deviceSettings[late!.id]).toMatchObject({ status: 'completed', sceneValue: [32768] });
+});
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);

@@ -17,8 +17,8 @@ export class SceneDraft {
   readonly selection = new DeviceSelection();
   /** The light of the scene is yet to be brought back, before anybody can change it. */
   private isLightMissing = false;
-  /** Who has yet to hear of that light, and whether somebody has chosen another one since: it may be back by then. */
-  private readonly unheard = new Map<Device, () => boolean>();
+  /** What was chosen for silent devices, and whether somebody has chosen otherwise since: they may be back by then. */
+  private readonly unheard = new Map<Device, { value: readonly number[]; isChanged: () => boolean }>();
   /** What the devices were last told together. */
   private sending: Promise<unknown> = Promise.resolve();
 
@@ -187,8 +187,8 @@ export class SceneDraft {
     // Whoever edits a scene wants to keep it.
     this.scene.update({ isToBeDeleted: undefined });
     for (const device of this.uiSelectedDevices) {
-      const isKept = this.isLightMissing || this.unheard.get(device)?.() === false;
-      members.enlist(device, isKept ? deviceSettings[device.id]?.sceneValue : undefined);
+      const kept = this.isLightMissing ? deviceSettings[device.id]?.sceneValue : this.unheardValueOf(device);
+      members.enlist(device, kept);
     }
     this.isLightMissing = false;
     for (const device of this.sceneStore.selectableDevices) {
@@ -202,7 +202,7 @@ export class SceneDraft {
     const { scene, sceneStore } = this;
     const { record } = scene;
     const isNew = !sceneStore.findSceneById(scene.id);
-    for (const device of this.uiSelectedDevices) scene.members.enlist(device);
+    for (const device of this.uiSelectedDevices) scene.members.enlist(device, this.unheardValueOf(device));
     scene.update(this.looks);
     sceneStore.addScene(scene);
     return () => {
@@ -223,20 +223,31 @@ export class SceneDraft {
     await recall;
     // They may turn out to have no power, too.
     for (const device of others) {
-      const isChanged = device.commands.watch();
-      const note = () => this.unheard.set(device, isChanged);
+      const note = () => this.noteUnheard(device);
       when(() => device.node.isSilent, note, { signal });
     }
     // Lamps that stay silent keep it in the draft. An open curtain that does must not read as closed.
     for (const { id, type, output } of late)
       if (!isMovingType(type)) output.setSceneValue(deviceSettings[id]!.sceneValue);
     const tell = async (device: Device) => {
+      const value = deviceSettings[device.id]!.sceneValue;
       // At once, it would end the repetition of the recall, and others may have missed that.
-      const telling = device.undo.bringBack(deviceSettings[device.id]!.sceneValue, REPETITION);
-      this.unheard.set(device, device.commands.watch());
-      if (await telling) this.unheard.delete(device);
+      const telling = device.undo.bringBack(value, REPETITION);
+      const light = { value, isChanged: device.commands.watch() };
+      this.unheard.set(device, light);
+      // Somebody may have left the page and opened it again meanwhile.
+      if ((await telling) && this.unheard.get(device) === light) this.unheard.delete(device);
     };
     await Promise.all(late.map(tell));
+  }
+
+  private noteUnheard(device: Device): void {
+    this.unheard.set(device, { value: device.value, isChanged: device.commands.watch() });
+  }
+
+  private unheardValueOf(device: Device): readonly number[] | undefined {
+    const light = this.unheard.get(device);
+    return light?.isChanged() === false ? light.value : undefined;
   }
 
   private get sceneStore() {
@@ -248,8 +259,10 @@ export class SceneDraft {
   }
 
   private async onSelected(change: (device: Device) => Promise<void>): Promise<void> {
-    const changes = this.uiSelectedDevices.map(change);
+    const devices = this.uiSelectedDevices;
+    const changes = devices.map(change);
     this.sending = Promise.allSettled(changes);
     await Promise.all(changes);
+    for (const device of devices) if (device.node.isSilent) this.noteUnheard(device);
   }
 }
