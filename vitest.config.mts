@@ -53,6 +53,7 @@ export default defineConfig({
     testTimeout: 60_000,
     hookTimeout: 60_000,
     include: ['src/**/*.test.{ts,tsx}', 'tools/**/*.test.ts'],
+    setupFiles: [`${SOURCES}/simulator/bench/speakEnglish.ts`],
     // Windows makes no project for iPhones.
     exclude: [...configDefaults.exclude, ...(process.platform === 'win32' ? ['tools/native/**'] : [])],
     // Written for bundlers: Node alone finds neither their files nor their forms for the browser.
