@@ -8,9 +8,9 @@ export const PICKER_ZONE = 'GMT';
 export const toPickerTime = (date: Date): Date =>
   new Date(Date.UTC(2000, 0, 1, date.getHours(), date.getMinutes()));
 
-/** Today at the time that was picked. */
+/** The time that was picked, on a day that has all its hours: where clocks are put forward, today may lack this one. */
 export function fromPickerTime(picked: Date): Date {
-  const date = new Date();
+  const date = new Date(2000, 0, 1);
   const set = () => date.setHours(picked.getUTCHours(), picked.getUTCMinutes(), 0, 0);
   set();
   // This may have been the moment in which dates noticed the other zone.

@@ -1,5 +1,5 @@
 import { setLocalTimeZone } from '@internationalized/date';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 // The browser's form would be taken without the ending.
 import { openTimePicker } from './timePicker.ts';
 
@@ -39,4 +39,10 @@ test('so it is when dates notice the other time zone just then', async () => {
   });
   const date = new Date(2026, 2, 2, 7, 30);
   expect(await pickFrom(date)).toEqual(['07:30', 8, 30]);
+});
+
+test('so it is on the day on which the clocks skip that hour', async () => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 29, 12) });
+  onTestFinished(() => void vi.useRealTimers());
+  expect(await pickFrom(new Date(2026, 2, 29, 1, 30))).toEqual(['01:30', 2, 30]);
 });

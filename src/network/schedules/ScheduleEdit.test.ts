@@ -1,14 +1,16 @@
 import { Time } from '@internationalized/date';
 import { Result } from 'effect';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { useTranslation } from '@/core/translation/translations';
 import { GroupId, type ScheduleId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
+import { dateAt, timeOf } from '@/simulator/phone/timeInput';
 import { toNearestTransitionTime } from './customFade';
 import { ScheduleEdit } from './ScheduleEdit';
 import type { ScheduleEditData } from './scheduleRegisters';
 import { endTitle, formatTime, secondsToLabel, timeDescription } from './scheduleTexts';
+import { TimeEdit } from './TimeEdit';
 
 const { TURN_ON, TURN_OFF } = SCHEDULE_ACTION;
 const translate = useTranslation().t;
@@ -62,6 +64,17 @@ test('it is saved once, with a name of its own', () => {
     end: undefined,
     transitionTime: { resolution: 1, steps: 5 },
   });
+});
+
+test('on the day on which the clocks skip an hour, people plan that hour for other days', () => {
+  vi.useFakeTimers({ now: Date.parse('2026-03-29T12:00+02:00') });
+  onTestFinished(() => void vi.useRealTimers());
+  const edit = new TimeEdit(NetworkTime(new Time(2, 30)));
+  edit.resetEdit();
+  expect(timeOf(edit.editTime!)).toBe('02:30');
+  edit.setEditTime(dateAt('02:15'));
+  edit.commitEdit();
+  expect(edit.time).toMatchObject({ hour: 2, minute: 15 });
 });
 
 test.each([

@@ -43,7 +43,7 @@ export class TimeEdit {
   }
 
   resetEdit(): void {
-    this.editTime = this._time && todayAt(this._time);
+    this.editTime = this._time && toDate(this._time);
   }
 
   setEditTime(date?: Date): void {
@@ -65,8 +65,5 @@ export class TimeEdit {
   }
 }
 
-function todayAt({ hour, minute }: NetworkTime): Date {
-  const date = new Date();
-  date.setHours(hour, minute);
-  return date;
-}
+/** On a day that has all its hours: where clocks are put forward, today may lack this one. */
+const toDate = ({ hour, minute }: NetworkTime): Date => new Date(2000, 0, 1, hour, minute);
