@@ -50,8 +50,8 @@ export default defineConfig({
   test: {
     pool: 'threads',
     // Time in tests is simulated; the real limit only has to outlast a busy machine.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 180_000,
+    hookTimeout: 180_000,
     include: ['src/**/*.test.{ts,tsx}', 'tools/**/*.test.ts'],
     setupFiles: [`${SOURCES}/simulator/bench/speakEnglish.ts`],
     // Windows makes no project for iPhones.

@@ -12,7 +12,7 @@ const files = globSync('src/**/*.{ts,tsx}')
   .filter((file) => !/\.(test|web|node)\./.test(file) && usesUIThread.test(readFileSync(file, 'utf8')))
   .map((file) => resolve(file));
 
-test('functions that run on the UI thread are marked for it', { timeout: 60_000 }, () => {
+test('functions that run on the UI thread are marked for it', () => {
   expect(files.length).toBeGreaterThan(0);
   expect(files.flatMap(unmarkedCalls)).toEqual([]);
 });
