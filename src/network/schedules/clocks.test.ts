@@ -88,6 +88,17 @@ test.each([
   expect(lit).toEqual([false, true, true, false]);
 });
 
+test('what is to end as the clocks are put forward ends then', async () => {
+  const { network, simulator, hardware } = await openBench({ devices: [LAMP] });
+  await makeSchedule(network, { start: at('1:30'), end: at('3:00'), repeat: ['sunday'] });
+  const summer = Date.UTC(2026, 2, 29, 1);
+  const lit = [-1, 1].map((minutes) => {
+    simulator.clock.advance(summer + minutes * MINUTE - simulator.clock.now);
+    return hardware[0]!.isOn;
+  });
+  expect(lit).toEqual([true, false]);
+});
+
 test("a phone's clock that is put right while it is connected puts those of the lamps right", async () => {
   const { network, simulator, hardware } = await openBench({ devices: [LAMP] });
   await makeSchedule(network);

@@ -72,19 +72,21 @@ export class SchedulerServer implements Behaviour {
     for (const index of Object.keys(this.registers)) this.plan(Number(index));
   }
 
-  private plan(index: number, hasActed = false): void {
+  private plan(index: number, last?: 'acted' | 'clock moved'): void {
     this.cancel.get(index)?.();
     const register = this.registers[index];
     const { local, untilZoneChange = Number.POSITIVE_INFINITY } = this.device.time;
     if (!register || register.action === Action.None || local === undefined) return;
-    const next = nextOccurrence(register, local, hasActed);
+    // What is due at the time to which the clock was just put forward is yet to happen.
+    const after = last === 'clock moved' ? local - 1 : local;
+    const next = nextOccurrence(register, after, last === 'acted');
     const wait = next === undefined ? Number.POSITIVE_INFINITY : next - local;
     if (Math.min(wait, untilZoneChange) === Number.POSITIVE_INFINITY) return;
     // The clock on the wall is moved before the time comes: what is left until then has to be counted anew.
     const act = wait <= untilZoneChange ? () => this.act(register) : () => {};
     const cancel = this.device.clock.after(Math.min(wait, untilZoneChange), () => {
       act();
-      this.plan(index, wait <= untilZoneChange);
+      this.plan(index, wait <= untilZoneChange ? 'acted' : 'clock moved');
     });
     this.cancel.set(index, cancel);
   }
