@@ -2,6 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import { formerHome } from '@/mesh/fixtures/formerHome';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
+import { tapTwiceUntil } from './Finger';
 
 const { button, dialog, header, network, permissions, settings, tabBar } = testIds;
 
@@ -13,6 +14,19 @@ const phones = ['android', 'ios'] as const;
 async function showCode(page: Page, text: string): Promise<void> {
   await page.clock.fastForward(1000);
   await page.evaluate((code) => window.simulator!.phone.camera.show(code), text);
+}
+
+for (const phone of phones) {
+  test(`${phone}: two taps in a hurry open the settings, and not the cloud above them`, async ({ page }) => {
+    await page.clock.install();
+    const app = await AppDriver.open(page, { phone });
+    await tapTwiceUntil(app.find(header.settingsButton), () => app.reaches('SettingsScreen'));
+    await app.tap(header.cancel);
+    await app.shows('Root');
+    await app.tap(header.settingsButton);
+    await app.tap(settings.account.button);
+    await app.shows('CloudInfoScreen');
+  });
 }
 
 for (const phone of phones) {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { AppBarButtonContainer, AppBarIconButton, createViewStyle, useTheme } from '@/design-system';
+import { useTouchesOfThisPage } from '@/ui/screen/useTouchesOfThisPage';
 import { testIds } from '@/ui/testIds';
 
 interface AccountHeaderButtonProps {
@@ -15,7 +16,8 @@ export function AccountHeaderButton({ loggedIn, onPress }: AccountHeaderButtonPr
   const { t } = useTranslation();
   const { tokens } = useTheme();
   return (
-    <AppBarButtonContainer>
+    // It lies where the home has the button that leads here.
+    <AppBarButtonContainer style={useTouchesOfThisPage()}>
       {loggedIn ? (
         <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centered]}>
           <View style={[disc, { backgroundColor: tokens['md.sys.color.on-tertiary-container'] }]} />
