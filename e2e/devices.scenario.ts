@@ -388,6 +388,20 @@ for (const phone of ['android', 'ios'] as const) {
       expect(await page.evaluate(() => window.simulator!.devices.some(({ isOn }) => isOn))).toBe(false);
     });
   }
+
+  test(`${phone}: two taps in a hurry open the page of a switch, and leave what its buttons do`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    const app = await AppDriver.open(page, { phone, mode: 'project' });
+    // Its row lies where the page has the first thing to choose.
+    await app.furnish([LAMP, LAMP, LAMP, LAMP, { type: BUTTONS, switchesRoom: true }]);
+    await app.connect();
+    await app.tap(testIds.tabBar.devices);
+    await tapTwiceUntil(app.find(testIds.device.deviceItem(BUTTONS)), () => app.reaches('DeviceScreen'));
+    await app.tap(testIds.header.cancel);
+    await app.shows('Root');
+  });
 }
 
 test('a lamp without power looks dark wherever it is shown, and lit again once it has power', async ({

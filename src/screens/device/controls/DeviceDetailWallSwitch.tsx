@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { CompatIcon, observerFC, useDrawnColors, VStack } from '@/design-system';
@@ -10,6 +11,7 @@ import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useForget } from '@/ui/screen/useForget';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useTouchesOfThisPage } from '@/ui/screen/useTouchesOfThisPage';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { ConfiguredSwitch } from '@/ui/switch-views/ConfiguredSwitch';
@@ -66,7 +68,9 @@ const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
               </VStack>
             ) : null}
           </VStack>
-          <ButtonTarget device={device} behaviour={module?.target ?? null} />
+          <View style={useTouchesOfThisPage()}>
+            <ButtonTarget device={device} behaviour={module?.target ?? null} />
+          </View>
         </ScreenScrollView>
       </DeviceDetailScreen>
     );
