@@ -27,6 +27,20 @@ for (const phone of phones) {
     await app.tap(settings.account.button);
     await app.shows('CloudInfoScreen');
   });
+
+  test(`${phone}: two taps in a hurry open what lights do after a power outage, and choose nothing there`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    const app = await AppDriver.open(page, { phone, mode: 'project' });
+    await app.connect();
+    await app.tap(header.settingsButton);
+    await app.text('Network settings').tap();
+    const row = app.find(settings.powerSettings.button);
+    await tapTwiceUntil(row, () => app.reaches('SettingsPowerManagementScreen'));
+    await app.tap(header.cancel);
+    await app.shows('NetworkScreen');
+  });
 }
 
 for (const phone of phones) {

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, InfoBox } from '@/design-system';
@@ -10,6 +11,7 @@ import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { useAlertUpdatePowerSettings } from '@/ui/screen/useAlertUpdatePowerSettings';
 import { useSave } from '@/ui/screen/useSave';
+import { useTouchesOfThisPage } from '@/ui/screen/useTouchesOfThisPage';
 import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -54,26 +56,28 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
       }
     >
       <InfoBox title={t(texts.info.title)} description={t(texts.info.description)} style={box} />
-      <SettingsSection>
-        {options.map(([setting, { title, description }]) => (
-          <PowerManagementListItem
-            key={setting}
-            title={t(title)}
-            subtitle={t(description)}
-            isSelected={(network?.settings.powerManagementDefault ?? 'lastState') === setting}
-            disabled={!network?.link.isConnected}
-            onPress={() => choose(setting)}
+      <View style={useTouchesOfThisPage()}>
+        <SettingsSection>
+          {options.map(([setting, { title, description }]) => (
+            <PowerManagementListItem
+              key={setting}
+              title={t(title)}
+              subtitle={t(description)}
+              isSelected={(network?.settings.powerManagementDefault ?? 'lastState') === setting}
+              disabled={!network?.link.isConnected}
+              onPress={() => choose(setting)}
+            />
+          ))}
+          <SectionCell
+            enabled={false}
+            primary={t(texts.default.description.title)}
+            secondary={t(texts.default.description.description)}
+            secondaryProps={{ numberOfLines: 5 }}
+            style={roomy}
+            testID={testIds.settings.powerSettings.remember}
           />
-        ))}
-        <SectionCell
-          enabled={false}
-          primary={t(texts.default.description.title)}
-          secondary={t(texts.default.description.description)}
-          secondaryProps={{ numberOfLines: 5 }}
-          style={roomy}
-          testID={testIds.settings.powerSettings.remember}
-        />
-      </SettingsSection>
+        </SettingsSection>
+      </View>
     </SettingsPage>
   );
 });
