@@ -306,6 +306,21 @@ test.each([
   },
 );
 
+test('a new scene holds what a socket does that has power again, though the lamps were dimmed before', async () => {
+  const { deviceStore, hardware, network, scene } = await openScene([LAMP, SOCKET]);
+  const [, socket] = deviceStore.realDevices;
+  network.networkTaskScheduler.resume();
+  socket!.setValue([1]);
+  hardware[1]!.power(false);
+  await network.networkTaskScheduler.states.inquire(socket!);
+  await scene.draft.onEndSetLightness(0.5);
+  hardware[1]!.power(true);
+  await when(() => !socket!.node.isSilent, { timeout: 60_000 });
+  await vi.advanceTimersByTimeAsync(1000);
+  await scene.draft.onPressConfirm();
+  expect(scene.deviceSettings[socket!.id]).toMatchObject({ status: 'completed', sceneValue: [0] });
+});
+
 test('a scene whose page is left and opened again keeps the light of a lamp that has power again by then', async () => {
   const { deviceStore, hardware, network, scene } = await openScene([LAMP, LAMP]);
   const [, late] = deviceStore.realDevices;

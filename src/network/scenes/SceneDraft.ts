@@ -259,10 +259,13 @@ export class SceneDraft {
   }
 
   private async onSelected(change: (device: Device) => Promise<void>): Promise<void> {
-    const devices = this.uiSelectedDevices;
-    const changes = devices.map(change);
+    const changes = this.uiSelectedDevices.map(async (device) => {
+      const isTold = device.commands.watch();
+      await change(device);
+      // A socket has no brightness, and stays as it is.
+      if (isTold() && device.node.isSilent) this.noteUnheard(device);
+    });
     this.sending = Promise.allSettled(changes);
     await Promise.all(changes);
-    for (const device of devices) if (device.node.isSilent) this.noteUnheard(device);
   }
 }
