@@ -183,7 +183,9 @@ export const deedsOfOwner = {
   /** Not for this evening: others couldn't know when to look what the lamps do. */
   planAhead({ owner }, chance, step) {
     const target = chance.oneOf(owner.groupsAndRooms);
-    const [start, count] = [new Time(chance.below(10)), chance.happens(0.5) ? 1 : 7];
+    // Who makes the same schedule as somebody else at the same moment shares its registers with them.
+    const start = new Time(chance.below(10), chance.below(10));
+    const count = chance.happens(0.5) ? 1 : 7;
     const act = async () => {
       const { app } = owner;
       const ends = [];
