@@ -227,7 +227,7 @@ export class NetworkLink {
   }
 
   /** A scene is recalled in the whole home, and changes its members alone. */
-  private devicesChangedBy([command, address]: Order): Device[] {
+  devicesChangedBy([command, address]: Order): Device[] {
     const { groupStore, deviceStore, sceneStore } = this.network;
     const group = groupStore.findGroupAt(address);
     const listeners = group?.members.devices ?? deviceStore.nodes.flatMap((node) => node.devicesAt(address));

@@ -47,6 +47,8 @@ export class StateInquiry {
   private readonly timers = new Map<string, ReturnType<typeof setTimeout>>();
   /** How long silent nodes were left alone the last time. */
   private readonly pauses = new Map<MeshDbNode, number>();
+  /** Others have told them something. Whether they had power then, their next answer tells. */
+  private readonly toldByOthers = new Set<Device>();
   private subscription = Subscription.EMPTY;
   private workers = 0;
   /** By the workers, at this moment. */
@@ -114,6 +116,7 @@ export class StateInquiry {
     this.timers.clear();
     this.due.clear();
     this.unlikely.clear();
+    this.toldByOthers.clear();
     this.pauses.clear();
   }
 
@@ -125,6 +128,9 @@ export class StateInquiry {
     const message = messageIn(pdu);
     if (!message) return;
     if (isCommand(message)) {
+      if (source !== undefined)
+        for (const device of this.network.link.devicesChangedBy([message, destination]))
+          if (!device.node.isSilent) this.toldByOthers.add(device);
       this.awaitEffect(message, destination);
     } else if (source !== undefined && destination !== this.network.numbers.provisionerMeshAddress.asNumber) {
       this.takeAnswerToOthers(source, message);
@@ -217,6 +223,7 @@ export class StateInquiry {
     );
     // Without a connection nobody knows.
     if (!this.network.link.isConnected) return;
+    if (this.toldByOthers.delete(device) && hasAnswered) device.commands.noteOthers();
     node.setSilent(!hasAnswered);
     if (hasAnswered) this.pauses.delete(node);
     else this.awaitReturn(device);
@@ -229,6 +236,7 @@ export class StateInquiry {
     for (const part of node.devices) {
       this.due.delete(part);
       this.unlikely.delete(part);
+      this.toldByOthers.delete(part);
     }
     const pause = Math.min((this.pauses.get(node) ?? FIRST_PAUSE / 2) * 2, LONGEST_PAUSE);
     this.pauses.set(node, pause);

@@ -342,6 +342,47 @@ test('a scene whose page is left and opened again keeps the light of a lamp that
   expect(scene.deviceSettings[late!.id]).toMatchObject({ status: 'completed', sceneValue: [32768] });
 });
 
+test.each([
+  ['hears', 13107, 5000, ['cut', 'return', 'dim']],
+  ['misses', 32768, 1300, ['cut', 'dim', 'return']],
+  ['misses, without power once more,', 32768, 5000, ['cut', 'return', 'cut unnoticed', 'dim', 'return']],
+])(
+  'a lamp that has no power while its scene is edited, and %s what somebody else tells it, is saved as %i',
+  async (_, lightness, pause, events) => {
+    const ann = await openBench({ devices: [LAMP, LAMP, LAMP] });
+    const ben = await ann.invite('Ben');
+    const { deviceStore, hardware, network } = ann;
+    network.networkTaskScheduler.resume();
+    const [, , lamp] = deviceStore.realDevices;
+    const scene = network.sceneStore.createScene();
+    scene.draft.selection.choose(deviceStore.realDevices);
+    await scene.draft.onPressConfirm();
+    scene.draft.beginEdit();
+    await vi.advanceTimersByTimeAsync(3000);
+    const happen: Record<string, () => Promise<unknown>> = {
+      async cut() {
+        hardware[2]!.power(false);
+        await scene.draft.onEndSetLightness(0.5);
+        await when(() => lamp!.node.isSilent, { timeout: 60_000 });
+      },
+      'cut unnoticed': async () => hardware[2]!.power(false),
+      async return() {
+        hardware[2]!.power(true);
+        await when(() => !lamp!.node.isSilent, { timeout: 60_000 });
+        await vi.advanceTimersByTimeAsync(1000);
+        expect(lamp!.value).toEqual([0]);
+      },
+      dim: () => ben.network.groupStore.defaultRoom!.output.light.release({ lightness: 0.2 }),
+    };
+    for (const event of events) {
+      await happen[event]!();
+      await vi.advanceTimersByTimeAsync(pause);
+    }
+    await scene.draft.onPressConfirmEdit();
+    expect(scene.deviceSettings[lamp!.id]).toMatchObject({ status: 'completed', sceneValue: [lightness] });
+  },
+);
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);

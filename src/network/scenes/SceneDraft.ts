@@ -233,7 +233,7 @@ export class SceneDraft {
       const value = deviceSettings[device.id]!.sceneValue;
       // At once, it would end the repetition of the recall, and others may have missed that.
       const telling = device.undo.bringBack(value, REPETITION);
-      const light = { value, isChanged: device.commands.watch() };
+      const light = { value, isChanged: device.commands.watchAll() };
       this.unheard.set(device, light);
       // Somebody may have left the page and opened it again meanwhile.
       if ((await telling) && this.unheard.get(device) === light) this.unheard.delete(device);
@@ -242,7 +242,7 @@ export class SceneDraft {
   }
 
   private noteUnheard(device: Device): void {
-    this.unheard.set(device, { value: device.value, isChanged: device.commands.watch() });
+    this.unheard.set(device, { value: device.value, isChanged: device.commands.watchAll() });
   }
 
   private unheardValueOf(device: Device): readonly number[] | undefined {

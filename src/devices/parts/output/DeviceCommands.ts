@@ -7,6 +7,7 @@ export const ECHO = 400;
 export class DeviceCommands extends DevicePart {
   private count = 0;
   private lastTime = 0;
+  private changesByOthers = 0;
 
   /** Another one is about to be sent: nobody repeats what the device was told before. */
   noteStart(): void {
@@ -16,6 +17,11 @@ export class DeviceCommands extends DevicePart {
 
   noteEnd(): void {
     this.lastTime = Date.now();
+  }
+
+  /** The device has heard what another phone or a switch has told it. */
+  noteOthers(): void {
+    this.changesByOthers += 1;
   }
 
   /** What the device says of its light may be older than what somebody does here to it, or to a group that it is in. */
@@ -28,5 +34,12 @@ export class DeviceCommands extends DevicePart {
   watch(): () => boolean {
     const { count } = this;
     return () => count !== this.count || this.device.place.isLightHeld;
+  }
+
+  /** The same, if others count, too, as far as the device has heard them. */
+  watchAll(): () => boolean {
+    const isChanged = this.watch();
+    const { changesByOthers } = this;
+    return () => isChanged() || changesByOthers !== this.changesByOthers;
   }
 }
