@@ -259,10 +259,10 @@ test('what another phone has uploaded comes down or is replaced, once the owner 
   await page.evaluate(() => {
     for (const state of ['background', 'active'] as const) window.simulator!.phone.appState.set(state);
   });
+  // Nothing has changed here that could be lost.
   await download.tap();
-  await expect(app.text('Replace network?')).toBeVisible();
-  await app.find(dialog.option).last().tap();
   await expect(download).toBeHidden();
+  await expect(app.text('Back up changes')).toBeHidden();
 
   await app.tap(header.cancel);
   await app.tap(header.cancel);
@@ -280,6 +280,9 @@ test('what another phone has uploaded comes down or is replaced, once the owner 
   await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
   await expect(download).toBeVisible();
   await expect(app.text('Back up changes')).toBeVisible();
+  await download.tap();
+  await expect(app.text('Replace network?')).toBeVisible();
+  await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
   await upload.tap();
   await app.find(dialog.option).filter({ hasText: 'Upload' }).tap();
   await expect(download).toBeHidden();

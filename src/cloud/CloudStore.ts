@@ -400,13 +400,15 @@ export class CloudStore {
         const stored = yield* this.withListed(this.client.networks.getNetwork(cloudId));
         const { id, updateDate } = stored;
         const document = yield* parseDocument(stored.network);
-        const localId = yield* receiveNetwork(imports, document, ofKnown).pipe(
+        const copy = yield* receiveNetwork(imports, document, ofKnown).pipe(
           Effect.tapError(() => Effect.sync(() => this.networks.findAgain())),
         );
         // One that can't be asked about is offered to be connected again.
-        yield* Effect.ignore(this.bringGateway(id, localId));
-        const overview = yield* orNotFound(list.getNetworkOverviewById(localId));
-        overview.setCloudInfo({ id, updateDate, updatedLocally: ofKnown === 'combined' });
+        yield* Effect.ignore(this.bringGateway(id, copy.meshUUID));
+        const overview = yield* orNotFound(list.getNetworkOverviewById(copy.meshUUID));
+        // The phone may know better, such as the key of a lamp that has joined anew.
+        const updatedLocally = ofKnown === 'combined' || !imports.isInStepWith(copy);
+        overview.setCloudInfo({ id, updateDate, updatedLocally });
         return overview;
       }),
     );

@@ -25,7 +25,7 @@ export const connectGateway = ({ deviceStore }: Network, place: GatewayData) =>
     if (isSure && gateway && isOfKind(gateway, 'gateway')) await gateway.own.takePlace(place);
   });
 
-/** Stores a network of the cloud, and gives its id on the phone. The active network stays active. */
+/** Stores a network of the cloud, and gives what the phone has read of it. The active network stays active. */
 export const receiveNetwork = (imports: NetworkImports, document: unknown, ofKnown?: KnownNetwork) =>
   Effect.gen(function* () {
     /** What the phone has noted is for pages that import files. */
@@ -36,7 +36,7 @@ export const receiveNetwork = (imports: NetworkImports, document: unknown, ofKno
     };
     const imported = yield* attempt(() => imports.importNetwork(document));
     imported?.dispose();
-    if (imported) return imported.id;
+    if (imported) return imported.asKvoJson;
 
     let status = takeStatus();
     if (status.type === 'error' && status.reason === 'duplicate') {
@@ -45,7 +45,7 @@ export const receiveNetwork = (imports: NetworkImports, document: unknown, ofKno
       const id = network.meshUUID;
       yield* attempt(() => imports.replaceNetworkById(id, network, ofKnown === 'combined', false));
       status = takeStatus();
-      if (status.type === 'success') return id;
+      if (status.type === 'success') return network;
     }
     const reason = status.type === 'error' && status.reason !== 'duplicate' ? status.reason : 'unknown';
     return yield* new CloudImportError({ reason });

@@ -36,6 +36,7 @@ import { MeshDbElement } from './MeshDbElement';
 import { NodeBackups } from './NodeBackups';
 import type { NodeContext, NodeNetwork } from './NodeContext';
 import { NodeMesh } from './NodeMesh';
+import { isSameStoredNode } from './nodeContent';
 
 const moduleLogger = new Logger('model:node', { level: 'trace' });
 
@@ -49,10 +50,6 @@ const ownFirmware = new Set<string | undefined>([
 ]);
 
 type Mutable<Value> = { -readonly [Key in keyof Value]: Value[Key] };
-
-/** A record apart from what its lamps show at the moment, and from when it was asked. */
-const withoutLight = (record: string): string =>
-  record.replace(/"(?:value|lastValue)":\[[^\]]*\]|,"(?:isDimmedOff|batteryAskedAt)":\w+/g, '');
 
 /** A node of the network: its record, what it consists of, and the devices that people see in it. */
 export class MeshDbNode {
@@ -314,13 +311,13 @@ export class MeshDbNode {
             const { mmkv } = this.ctx.mmkvService;
             const key = dbNameForNode(this.network.id, UUID);
             const former = mmkv.getString(key);
+            // Before it is written: if the app ended in between, nobody would ever back it up.
+            if (former !== undefined && !isSameStoredNode(former, text)) this.network.noteChange();
             try {
               mmkv.set(key, text);
             } catch (cause) {
               throw new NotStoredError(cause);
             }
-            if (former !== undefined && withoutLight(former) !== withoutLight(text))
-              this.network.noteChange();
           },
         }),
       ),

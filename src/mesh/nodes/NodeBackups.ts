@@ -59,6 +59,8 @@ export class NodeBackups {
     node.logger.trace('delete backup');
     try {
       this.store.deleteBackup(node.id, node.network.id);
+      // A copy that was made meanwhile says that it isn't finished.
+      if (!node.setupComplete) node.network.noteChange();
       node.setSetupComplete(true);
     } catch (error) {
       node.logger.error('could not delete the backup', error);

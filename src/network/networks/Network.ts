@@ -12,11 +12,13 @@ import { CONFIG_DB_VERSION, type ConfigDb } from '@/mesh/formats/configDb';
 import { KeyIndexJson } from '@/mesh/formats/configValues';
 import { encodeInternalDbJsonSync } from '@/mesh/formats/libraryDb';
 import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { NetworkDatabase } from '@/mesh/formats/networkRecord';
 import { GroupStore } from '../groups/GroupStore';
 import { PresetStore } from '../presets/PresetStore';
 import { SceneStore } from '../scenes/SceneStore';
 import { ScheduleStore } from '../schedules/ScheduleStore';
 import { emptyNetwork } from './emptyNetwork';
+import { isSameRecord } from './homeContent';
 import type { NetworkContext } from './NetworkContext';
 import { NetworkDraft } from './NetworkDraft';
 import { NetworkFile } from './NetworkFile';
@@ -63,6 +65,8 @@ export class Network {
   private readonly storage: NetworkStorage;
   private readonly writer: NetworkRecordWriter;
   private readonly file: NetworkFile;
+  /** As it was written last. */
+  private stored: NetworkDatabase;
   /** False after a save that has failed. */
   private isStored = true;
   private nextSave?: Promise<boolean>;
@@ -86,6 +90,8 @@ export class Network {
     this.applicationKey = ApplicationKey.fromJSON(appKey);
     this.networkId = NetworkId.ofKey(this.networkKey);
     this.logger = baseLogger.child({ context: { network: this.id } });
+    const stored = [...document.nodes.map(({ UUID }) => UUID), ...storedIdsOf(damagedNodes)];
+    this.stored = { ...document, nodes: stored };
     this.storage = new NetworkStorage(ctx.mmkvService.mmkv);
     this.writer = new NetworkRecordWriter(this.storage, written);
     makeObservable(this, {
@@ -313,21 +319,19 @@ export class Network {
     }
   }
 
-  /** The nodes have records of their own, but a copy in the cloud has them all. */
+  /** A copy in the cloud lacks something now. */
   noteChange(): void {
-    this.ctx.networkStore.list.noteChange(this.id);
+    // Another object may have taken the place of this one.
+    if (!this.isClosed) this.ctx.networkStore.list.noteChange(this.id);
   }
 
   private async saveNow(): Promise<boolean> {
-    const { networkStore } = this.ctx;
     if (this.storage.isClosed) return false;
     clearTimeout(this.laterSave);
     this.laterSave = undefined;
     this.logger.verbose('save network', this.id);
-    const isWritten = this.writeRecord();
-    networkStore.list.updateNetworkOverview({ id: this.id, name: this.name });
     // A network without a record could be neither opened nor forgotten.
-    this.isStored = isWritten && (await networkStore.list.save());
+    this.isStored = this.writeRecord() && (await this.ctx.networkStore.list.save());
     return this.isStored;
   }
 
@@ -336,7 +340,12 @@ export class Network {
     try {
       const record = this.storedRecord;
       this.numbers.keepGiven(record);
+      const isChange = !isSameRecord(this.stored, record);
+      // Before it is written: if the app ended in between, nobody would ever back it up.
+      if (isChange) this.noteChange();
       this.writer.write(record);
+      this.stored = record;
+      if (isChange) this.ctx.networkStore.list.updateNetworkOverview({ id: this.id, name: this.name });
       return true;
     } catch {
       // The error quotes what it can't encode, and that may be a key.
@@ -345,10 +354,13 @@ export class Network {
     }
   }
 
-  private get storedRecord() {
+  private get storedRecord(): NetworkDatabase {
     const known = this.deviceStore.nodes.filter(({ isStored }) => isStored).map(({ UUID }) => UUID);
-    const unreadable = this.unreadableNodes.filter(({ isStored }) => isStored).map(({ id }) => id);
-    return { ...this.database, ...this.ownSections, nodes: [...known, ...unreadable] };
+    return {
+      ...this.database,
+      ...this.ownSections,
+      nodes: [...known, ...storedIdsOf(this.unreadableNodes)],
+    };
   }
 
   /** What mesh tools know of a network, without its nodes. */
@@ -407,3 +419,6 @@ export class Network {
     };
   }
 }
+
+const storedIdsOf = (nodes: readonly UnreadableNode[]): string[] =>
+  nodes.filter(({ isStored }) => isStored).map(({ id }) => id);

@@ -17,6 +17,7 @@ import { apiService } from '../auto-setup/apiService';
 import { isSetupLink } from '../auto-setup/isSetupLink';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
 import { devicesIn } from './compareNetworks';
+import { isInStep } from './homeContent';
 import type { DownloadStatus, ImportStatus } from './ImportStatus';
 import { KnownNetwork, readStored } from './KnownNetwork';
 import { nodeIdsOf, type StoredNetwork } from './loadNetworkDatabase';
@@ -24,7 +25,7 @@ import { Network } from './Network';
 import type { NetworkStore } from './NetworkStore';
 import { joinProvisioners, provisionerAt, settlePhone } from './provisioners';
 import { type LeftOut, readNetwork } from './readNetwork';
-import { isStranger } from './recogniseNetwork';
+import { isStranger, withKnownIds } from './recogniseNetwork';
 import { writtenAt } from './timestamp';
 import type { UnreadableNode } from './UnreadableNode';
 import { writeTogether } from './writeTogether';
@@ -249,12 +250,13 @@ export class NetworkImports {
       const { id, name } = network;
       const unfinished = this.resumeSetups(network, document);
       const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes }, damagedIds);
-      const cloudInfo = list.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
+      const cloudInfo = list.getNetworkOverviewById(replacedId ?? id)?.cloudInfo ?? null;
+      const isNews = cloudInfo !== null && !(former && isInStep(former.document, document));
       const overview = list.overviewOf({
         id,
         name,
         isArchived: false,
-        cloudInfo: cloudInfo ? { ...cloudInfo, updatedLocally: true } : null,
+        cloudInfo: isNews ? { ...cloudInfo, updatedLocally: true } : cloudInfo,
       });
       const others = list.networks.filter((other) => other.id !== id && other.id !== replacedId);
       const networks = [...others, overview];
@@ -269,6 +271,12 @@ export class NetworkImports {
       ctx.backupStore.cleanBackups(network.id, openBefore);
       throw error;
     }
+  }
+
+  /** Whether the phone has just what the document says of a network that it knows. */
+  isInStepWith(document: NetworkDocument): boolean {
+    const stored = readStored(this.networkStore.ctx, document.meshUUID)?.document;
+    return stored !== undefined && isInStep(withKnownIds(stored, document), stored);
   }
 
   private knownNetwork(id: string): KnownNetwork | undefined {

@@ -85,7 +85,7 @@ export class NetworkOverviewModel {
     this.setCloudInfo(copy ? { id: copy.id, updateDate: copy.updateDate, updatedLocally } : cloudInfo);
   }
 
-  /** Called whenever the network was stored: the copy in the cloud is older then. */
+  /** Called whenever something has changed that the copy in the cloud lacks now. */
   updateNetworkOverview({ name, isArchived = this.isArchived }: NetworkOverviewUpdate): void {
     this.name = name;
     this.isArchived = isArchived;

@@ -42,7 +42,13 @@ export function compareNetworks(known: NetworkDocument, other: NetworkDocument):
   return {
     missing: [
       ...here.nodes.map(nameOf),
-      ...[...here.parts, ...here.groups, ...here.scenes, ...here.schedules].map(named),
+      ...[
+        ...here.parts,
+        // Nobody loses what is being deleted.
+        ...here.groups.filter(({ isToBeDeleted }) => !isToBeDeleted),
+        ...here.scenes,
+        ...here.schedules.filter(({ state }) => state !== 'deleting'),
+      ].map(named),
       ...onlyConnectedIn(known, other),
     ],
     clashes: [

@@ -11,6 +11,7 @@ import { at, makeSchedule } from '@/simulator/bench/makeSchedule';
 import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
+import { compareWithKnown } from './takeOver';
 
 const LAMP = 'com.orvanta.led.white';
 
@@ -372,4 +373,20 @@ test('a lamp forgets the schedule of a phone that is replaced, though that of th
   const isWeekly = ({ year, action }: (typeof planned)[number]) =>
     year === EveryYear && action !== SCHEDULE_ACTION.NONE;
   expect(planned.filter(isWeekly)).toEqual([]);
+});
+
+test('nobody is asked about what is being deleted', async () => {
+  const { network, hardware, deviceStore } = await openBench({ devices: [LAMP] });
+  const copy = network.asKvoJson;
+  const { draft } = network.groupStore.createGroup('group', { name: 'Reading' });
+  draft.selection.choose(deviceStore.realDevices);
+  await draft.create();
+  const schedule = await makeSchedule(network);
+  const missing = () => compareWithKnown(network.asKvoJson, copy).missing;
+  expect(missing()).toEqual(['Reading', 'Night']);
+  // Without power the lamp keeps both alive.
+  hardware[0]!.power(false);
+  schedule.startScheduleDeletion();
+  void network.groupStore.listData[0]!.onPressDeleteGroup();
+  expect(missing()).toEqual([]);
 });

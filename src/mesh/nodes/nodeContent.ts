@@ -1,0 +1,64 @@
+import isEqualWith from 'lodash/isEqualWith';
+import omit from 'lodash/omit';
+import type { KvoDeviceJson } from '../formats/deviceRecord';
+import type { KvoNodeJson, KvoNodeProperties } from '../formats/nodeRecord';
+
+/** What a device does at the moment, how far it has been told what it should, and how its battery is. */
+const NOTES_ON_DEVICE: readonly (keyof KvoDeviceJson)[] = [
+  'value',
+  'lastValue',
+  'isDimmedOff',
+  'openSettings',
+  'scheduleData',
+  'hasBatteryWarning',
+  'batteryAskedAt',
+];
+
+/** What the node answered last, and how this phone finds it. */
+const NOTES_ON_NODE: readonly (keyof KvoNodeProperties)[] = [
+  'networkTransmitCount',
+  'networkTransmitInterval',
+  'relayState',
+  'relayCount',
+  'relayInterval',
+  'proxyBleAddress',
+  'provisionerBleAddress',
+];
+
+/** Each phone asks by itself for what nobody knows yet. */
+const FOUND_OUT: ReadonlySet<unknown> = new Set<keyof KvoNodeProperties | keyof KvoDeviceJson>([
+  'firmwareVersion',
+  'bootloaderVersion',
+  'hardwareVersion',
+  'macBytes',
+  'lastMigration',
+]);
+
+const contentOf = ({ unicastAddress, deviceKey, kvo_node, kvo_devices }: KvoNodeJson) => ({
+  unicastAddress,
+  deviceKey,
+  kvo_node: omit(kvo_node, NOTES_ON_NODE),
+  kvo_devices: kvo_devices.map((device) => ({
+    ...omit(device, NOTES_ON_DEVICE),
+    // What a switch has been told stays: without it, another phone would ask for that again.
+    modules: device.modules?.map(({ unconfirmed, sceneChoice = [], ...module }) => ({
+      ...module,
+      sceneChoice,
+    })),
+  })),
+});
+
+/** Whether somebody with the former record would lack nothing of the latest one. */
+export const isSameNode = (former: KvoNodeJson, latest: KvoNodeJson): boolean =>
+  isEqualWith(contentOf(former), contentOf(latest), (value, _, key) =>
+    value === null && FOUND_OUT.has(key) ? true : undefined,
+  );
+
+/** The same of stored texts. Nobody has anything of one that is damaged. */
+export function isSameStoredNode(former: string, latest: string): boolean {
+  try {
+    return isSameNode(JSON.parse(former), JSON.parse(latest));
+  } catch {
+    return false;
+  }
+}

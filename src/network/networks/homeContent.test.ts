@@ -1,0 +1,88 @@
+import { expect, test } from 'vitest';
+import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
+import { makeSchedule } from '@/simulator/bench/makeSchedule';
+import { openBench } from '@/simulator/bench/openBench';
+
+/** A home as the cloud has it, with a schedule, and a lamp that has never told the version of its bootloader. */
+async function openCopied() {
+  const bench = await openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch'] });
+  const { network, deviceStore } = bench;
+  await makeSchedule(network);
+  const [node] = deviceStore.nodes;
+  node!.kvo_node.bootloaderVersion = null;
+  await node!.save();
+  const overview = network.networkOverview!;
+  overview.setCloudInfo({ id: 'copy', updateDate: new Date(), updatedLocally: false });
+  return {
+    ...bench,
+    overview,
+    node: node!,
+    lamp: deviceStore.devices[0]!,
+    button: deviceStore.devices.find(isControlDevice)!.controls.modules[0]!,
+    room: network.groupStore.defaultRoom!,
+  };
+}
+
+type Home = Awaited<ReturnType<typeof openCopied>>;
+
+const changes: Record<string, (home: Home) => unknown> = {
+  'a room has another name': ({ room }) => {
+    room.draft.onChangeName('Hall');
+    return room.draft.onPressSave();
+  },
+  'a lamp is to leave its room': ({ room, lamp, network }) => {
+    room.members.dismiss(lamp);
+    return network.save();
+  },
+  'a lamp is a favourite': ({ lamp }) => lamp.setFavorite(true),
+  'a lamp has other firmware': ({ node }) => {
+    node.setFirmwareVersion('99.0.0');
+    return node.save();
+  },
+  'a switch has been told what it does': ({ button }) => {
+    button.update({ current: { type: 'self' } });
+    return button.device.saveToStorage();
+  },
+  'a colour was kept': ({ network }) => network.presetStore.addColorPreset('#FF0000'),
+  'a schedule is off': ({ network }) => network.scheduleStore.scheduleList[0]!.toggle(),
+  'lamps stay dark after a power cut': ({ network }) => network.settings.setPowerManagementDefault('turnOff'),
+};
+
+const notes: Record<string, (home: Home) => unknown> = {
+  'the network is saved': ({ network }) => network.saveWithNodes(),
+  'a lamp is dimmed': ({ lamp }) => lamp.output.light.release({ lightness: 0.5 }),
+  'a lamp is told of its room again': ({ room, lamp }) => {
+    room.members.enlist(lamp);
+    return room.members.tell();
+  },
+  'a lamp is to be told of its schedule again': ({ lamp, network }) => {
+    const [id] = network.scheduleStore.scheduleList[0]!.entryIds;
+    lamp.schedules!.noteRegister(id!, { state: 'setting' });
+    return lamp.saveToStorage();
+  },
+  'a battery is low': ({ button: { device } }) => {
+    device.update({ hasBatteryWarning: true });
+    return device.saveToStorage();
+  },
+  'the phone has found a lamp elsewhere': ({ node }) => {
+    node.setProxyBleAddress('another');
+    return node.save();
+  },
+  'a lamp has told what nobody knew': ({ node }) => {
+    node.setBootloaderVersion('1.2.3');
+    return node.save();
+  },
+  'another phone gets it as a file': ({ network }) => network.onPressShare(),
+};
+
+test.each([
+  ...Object.keys(changes).map((name) => [name, true] as const),
+  ...Object.keys(notes).map((name) => [name, false] as const),
+])('if %s, the copy in the cloud is out of date: %s', async (name, isOutOfDate) => {
+  const home = await openCopied();
+  await { ...changes, ...notes }[name]!(home);
+  await new Promise((resolve) => setTimeout(resolve, 10_000));
+  expect(home.overview.changedLocallySinceLastUpload).toBe(isOutOfDate);
+  const { networkStore } = await home.restart();
+  expect(networkStore.list.getCloudNetworkById('copy')?.changedLocallySinceLastUpload).toBe(isOutOfDate);
+});
