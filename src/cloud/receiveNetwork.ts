@@ -43,7 +43,7 @@ export const receiveNetwork = (imports: NetworkImports, document: unknown, ofKno
       const { network, comparison } = status;
       if (!ofKnown) return yield* new CloudDuplicateError({ comparison });
       const id = network.meshUUID;
-      yield* attempt(() => imports.replaceNetworkById(id, network, ofKnown === 'combined', false));
+      yield* attempt(() => imports.replaceNetworkById(id, network, ofKnown === 'combined', true));
       status = takeStatus();
       if (status.type === 'success') return network;
     }

@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
+import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { installer } from '@/simulator/bench/installer';
 import { logIn, openWithAccount } from '@/simulator/bench/openWithAccount';
 import type { CloudStore } from './CloudStore';
@@ -15,7 +16,7 @@ async function lookUp(cloudStore: CloudStore) {
 
 /** A home that two phones have from one account. Only one of them is used at a time. */
 async function openShared() {
-  const bench = await openWithAccount({ devices: [LAMP, LAMP] });
+  const bench = await openWithAccount({ devices: [LAMP, LAMP, 'com.orvanta.wallswitch'] });
   const { cloudStore, network, email } = bench;
   await run(cloudStore.uploadNetwork(network));
   const take = async (name: string) => {
@@ -56,6 +57,23 @@ test('what one phone has changed comes to the other, and both are in step', asyn
   const later = await restart();
   expect((await lookUp(later.cloudStore)).cloudState).toBe('synced');
   expect((await take('Ben')).entry.cloudState).toBe('synced');
+});
+
+test('what one phone has told a switch, the other one asks for no more', async () => {
+  const { take, hardware } = await openShared();
+  const buttonOf = ({ networkStore }: Pick<Awaited<ReturnType<typeof take>>, 'networkStore'>) =>
+    networkStore.networkActive!.deviceStore.devices.find(isControlDevice)!.controls.modules[0]!;
+  await take('Ben');
+  const ann = await take('');
+  hardware[2]!.wake();
+  const button = buttonOf(ann);
+  button.chooseGroup(ann.network.groupStore.defaultRoom!.id, true);
+  button.onPressStartConfiguration();
+  await when(() => button.uiIsSuccess, { timeout: 60_000 });
+  await ann.entry.update();
+  const ben = await take('Ben');
+  await ben.entry.download('replaced');
+  expect(buttonOf(ben)).toMatchObject({ held: button.target, hasChanges: false });
 });
 
 test('a phone that has the latest key of a lamp offers it to the others', async () => {

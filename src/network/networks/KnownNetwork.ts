@@ -35,8 +35,13 @@ export class KnownNetwork {
   }
 
   /** What the phone goes on with, and the nodes whose damaged records it keeps. */
-  join(other: NetworkDocument, keepsRest: boolean): { document: NetworkDocument; damaged: UnreadableNode[] } {
-    const document = takeOver(this.documentWithSetups, other, keepsRest, this.memoryFor(other));
+  join(
+    other: NetworkDocument,
+    keepsRest: boolean,
+    isSuccessor: boolean,
+  ): { document: NetworkDocument; damaged: UnreadableNode[] } {
+    const memory = this.memoryFor(other);
+    const document = takeOver(this.documentWithSetups, other, keepsRest, memory, isSuccessor);
     return { document, damaged: keepsRest ? this.damagedOutside(document) : [] };
   }
 

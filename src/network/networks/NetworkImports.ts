@@ -155,25 +155,29 @@ export class NetworkImports {
 
   /**
    * With `keepsRest`, what only the known network has goes over into the new one. If that can't be stored, the old
-   * one is still there, and active if it was. Without `opensIt`, another active network stays active.
+   * one is still there, and active if it was. With a copy from the cloud, another active network stays active.
    */
   async replaceNetworkById(
     id: string,
     document: NetworkDocument,
     keepsRest = false,
-    opensIt = true,
+    isFromCloud = false,
   ): Promise<void> {
     this.setImportStatus({ type: 'loading' });
     try {
       if (this.refuseStranger(id, document)) return;
-      const successor = this.knownNetwork(id)?.join(document, keepsRest) ?? { document, damaged: [] };
+      const { cloudInfo } = this.networkStore.list.getNetworkOverviewById(id) ?? {};
+      // Nobody has changed anything here since the copy before.
+      const isSuccessor = isFromCloud && cloudInfo?.updatedLocally === false;
+      const known = this.knownNetwork(id);
+      const successor = known?.join(document, keepsRest, isSuccessor) ?? { document, damaged: [] };
       const settings = { ...successor.document.kvo_network, isTakenOver: true };
       const taken = { ...successor.document, kvo_network: settings };
       const network = this.storeImported(taken, false, id, successor.damaged);
       // The phone may have some of it from before.
       const kept = keepsRest ? idsIn(successor.document) : new Set();
       this.setLeftOut(this.leftOut.filter(({ id: lostId }) => !kept.has(lostId)));
-      if (opensIt || this.networkStore.networkActive?.id === id) {
+      if (!isFromCloud || this.networkStore.networkActive?.id === id) {
         await this.networkStore.openNetwork(network);
       } else {
         network.dispose();

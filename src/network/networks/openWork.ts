@@ -54,9 +54,14 @@ type Account = ReturnType<typeof accountOf>;
 /**
  * A network that this phone takes over from another one. Both have told the devices things that the other doesn't know,
  * so what these hold is certain only where both say the same: all else is noted as not confirmed, and what nobody wants
- * any more as still to be taken away.
+ * any more as still to be taken away. Of switches that may be certain all the same, and people would have to wake
+ * them for nothing.
  */
-export function withOpenWork(network: NetworkDocument, phones: readonly NetworkDocument[]): NetworkDocument {
+export function withOpenWork(
+  network: NetworkDocument,
+  phones: readonly NetworkDocument[],
+  areSwitchesCertain = false,
+): NetworkDocument {
   const accounts = phones.map(accountOf);
   const own = accountOf(network);
   const witnesses = new Map<string, Account[]>();
@@ -72,7 +77,10 @@ export function withOpenWork(network: NetworkDocument, phones: readonly NetworkD
       kvo_devices: node.kvo_devices.map((device) => ({
         ...device,
         openSettings: openSettings(device, those),
-        modules: device.modules?.map((module) => openModule(device.id, module, those)) ?? null,
+        modules:
+          device.modules?.map((module) =>
+            areSwitchesCertain ? module : openModule(device.id, module, those),
+          ) ?? null,
         scheduleData: openRegisters(device, own, those),
       })),
     };

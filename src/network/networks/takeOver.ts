@@ -55,18 +55,22 @@ export function compareWithKnown(
   };
 }
 
-/** What the phone goes on with that knows the network already. With `keepsRest`, it also keeps what only it knows. */
+/**
+ * What the phone goes on with that knows the network already. With `keepsRest`, it also keeps what only it knows. A
+ * successor was made by somebody who had all that this phone has told its switches.
+ */
 export function takeOver(
   known: NetworkDocument,
   document: NetworkDocument,
   keepsRest: boolean,
   memory: Memory = NOTHING,
+  isSuccessor = false,
 ): NetworkDocument {
   const other = withKnownIds(known, document);
   const [here, there] = inCommonTerms(known, other, keepsRest);
   const joined = keepsRest ? combineNetworks(here, there) : there;
   const network = withLatestKeys(known, joined, evidenceOf(known, other, memory));
-  return withOpenWork(withNotes(withoutLostTargets(network), known, other), [known, other]);
+  return withOpenWork(withNotes(withoutLostTargets(network), known, other), [known, other], isSuccessor);
 }
 
 const evidenceOf = (known: NetworkDocument, other: NetworkDocument, memory: Memory): Evidence => ({
