@@ -96,7 +96,8 @@ const withoutDoubts = (node: NodeJson): NodeJson => ({
   kvo_devices: node.kvo_devices.map((device) => ({
     ...device,
     gatewaySettings: null,
-    modules: device.modules?.map((module) => ({ ...module, current: null })) ?? null,
+    // Where nothing is wished, people see what the button does.
+    modules: device.modules?.map((module) => (module.target ? { ...module, current: null } : module)) ?? null,
   })),
 });
 

@@ -54,13 +54,15 @@ type Account = ReturnType<typeof accountOf>;
 /**
  * A network that this phone takes over from another one. Both have told the devices things that the other doesn't know,
  * so what these hold is certain only where both say the same: all else is noted as not confirmed, and what nobody wants
- * any more as still to be taken away. Of switches that may be certain all the same, and people would have to wake
- * them for nothing.
+ * any more as still to be taken away.
+ *
+ * A successor was made by somebody who had all that the first phone has. It is believed where people would have to see to
+ * it themselves: what buttons do, and what lights scenes have.
  */
 export function withOpenWork(
   network: NetworkDocument,
   phones: readonly NetworkDocument[],
-  areSwitchesCertain = false,
+  isSuccessor = false,
 ): NetworkDocument {
   const accounts = phones.map(accountOf);
   const own = accountOf(network);
@@ -78,9 +80,8 @@ export function withOpenWork(
         ...device,
         openSettings: openSettings(device, those),
         modules:
-          device.modules?.map((module) =>
-            areSwitchesCertain ? module : openModule(device.id, module, those),
-          ) ?? null,
+          device.modules?.map((module) => (isSuccessor ? module : openModule(device.id, module, those))) ??
+          null,
         scheduleData: openRegisters(device, own, those),
       })),
     };
@@ -95,7 +96,7 @@ export function withOpenWork(
   const left = <Item extends { id: string }>(items: (phone: NetworkDocument) => readonly Item[]) =>
     uniqBy([network, ...phones].flatMap(items), 'id').slice(items(network).length);
   const leftScenes = left(({ kvo_scenes }) => kvo_scenes)
-    .map((scene) => openScene(scene, {}, witnesses))
+    .map((scene) => openScene(scene, {}, witnesses, isSuccessor))
     .filter(({ deviceSettings }) => Object.keys(deviceSettings).length > 0);
   return {
     ...network,
@@ -109,7 +110,7 @@ export function withOpenWork(
     },
     kvo_groups: network.kvo_groups.map((group) => openGroup(group, witnesses)),
     kvo_scenes: [
-      ...network.kvo_scenes.map((scene) => openScene(scene, scene.deviceSettings, witnesses)),
+      ...network.kvo_scenes.map((scene) => openScene(scene, scene.deviceSettings, witnesses, isSuccessor)),
       ...leftScenes,
     ],
     kvo_schedules: [
@@ -168,6 +169,7 @@ function openScene<Scene extends KvoSceneJson>(
   scene: Scene,
   wanted: KvoSceneDeviceValues,
   witnesses: ReadonlyMap<string, Account[]>,
+  isSuccessor: boolean,
 ): Scene {
   const deviceSettings = { ...wanted };
   for (const [id, accounts] of witnesses) {
@@ -175,7 +177,8 @@ function openScene<Scene extends KvoSceneJson>(
       known || deletedScenes.has(scene.sceneNumber) ? [known?.deviceSettings[id]] : [],
     );
     const setting = wanted[id] ?? told.find((one) => one !== undefined);
-    const isCertain = told.length > 0 && told.every((one) => isEqual(one, wanted[id]));
+    const isOutOfDate = (one?: KvoSceneDeviceValues[string]) => isSuccessor && one?.status === 'completed';
+    const isCertain = told.length > 0 && told.every((one) => isEqual(one, wanted[id]) || isOutOfDate(one));
     if (!setting || isCertain) continue;
     const isWanted = wanted[id] && setting.status !== 'deleting';
     deviceSettings[id] = { ...setting, status: isWanted ? 'pending' : 'deleting' };

@@ -55,10 +55,7 @@ export function compareWithKnown(
   };
 }
 
-/**
- * What the phone goes on with that knows the network already. With `keepsRest`, it also keeps what only it knows. A
- * successor was made by somebody who had all that this phone has told its switches.
- */
+/** What the phone goes on with that knows the network already. With `keepsRest`, it also keeps what only it knows. */
 export function takeOver(
   known: NetworkDocument,
   document: NetworkDocument,
