@@ -110,6 +110,26 @@ test('a favourite whose name takes two lines is as high as the one beside it, an
   expect(await tiles[1]!.boundingBox()).toMatchObject({ width: 56, height: 56 });
 });
 
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: favourites whose names begin alike can be told apart on a narrow phone`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width: 360, height: 740 });
+    const names = ['Living room ceiling left', 'Living room ceiling right'];
+    const app = await AppDriver.open(page, { phone, mode: 'user' });
+    await app.furnish(names.map((name) => ({ type: LAMP, names: [name] })));
+    await app.connect();
+    await app.tap(header.favoritesButton);
+    for (const name of names) await app.text(name).tap();
+    await app.text(/^Done$/).tap();
+    await app.shows('Root');
+    for (const name of names) {
+      const hidden = await app.text(name).evaluate((text) => text.scrollHeight - text.clientHeight);
+      expect(hidden).toBeLessThan(4);
+    }
+  });
+}
+
 test('the label of the last step of an installation stands in the middle of its button', async ({ page }) => {
   const app = await AppDriver.open(page);
   await app.shows('Root');
