@@ -59,7 +59,7 @@ test('an address that was typed with capitals is verified, too', async () => {
   expect(cloudStore).toMatchObject({ isVerified: true, loggedInEmail: `Bea.${email}` });
 });
 
-test('a typed code verifies whoever it was mailed to, also after somebody else has registered on the phone', async () => {
+test('a typed code verifies whoever it was mailed to, also after a restart and after somebody else has registered', async () => {
   const bench = await openWithAccount();
   const { email, mail } = bench;
   await run(bench.cloudStore.logout());
