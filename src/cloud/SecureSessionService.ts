@@ -1,5 +1,4 @@
 import { Effect, Option } from 'effect';
-import omitBy from 'lodash/omitBy';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { AsyncStorageService } from '@/core/services/AsyncStorageService';
@@ -97,7 +96,9 @@ export class SecureSessionService {
   }
 
   clearVerificationFlow(flow: string): Promise<void> {
-    return this.changeFlows((flows) => omitBy(flows, (kept) => kept === flow));
+    return this.changeFlows((flows) =>
+      Object.fromEntries(Object.entries(flows).filter(([, kept]) => kept !== flow)),
+    );
   }
 
   private changeFlows(change: (flows: Flows) => Flows): Promise<void> {
