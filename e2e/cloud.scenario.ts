@@ -130,6 +130,17 @@ for (const phone of ['android', 'ios'] as const) {
     await app.find(login.password.input).fill(PASSWORD);
     await app.tap(login.password.next);
     await app.tap(account.backup.listItem);
+    const cardOf = (name: string) =>
+      app
+        .find('page.CloudBackupScreen')
+        .getByText(name, { exact: true })
+        .evaluate((text) => {
+          let card = text;
+          while (getComputedStyle(card).borderRadius === '0px') card = card.parentElement!;
+          const { top, bottom } = card.getBoundingClientRect();
+          return { top, bottom };
+        });
+    expect((await cardOf('Flat')).top - (await cardOf('Home')).bottom).toBe(8);
     await app.find('page.CloudBackupScreen').getByRole('button', { name: 'Delete' }).tap();
     await expect(app.text('Delete Home from the cloud?')).toBeVisible();
     await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
@@ -202,6 +213,9 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(app.text('Linking failed')).toBeVisible();
     await comeBack({ code, state });
     await expect(app.text('Account successfully linked')).toBeVisible();
+    const button = (await app.find(account.linking.back).boundingBox())!;
+    const { bottom } = await page.evaluate(() => window.simulator!.phone.insets.edges);
+    expect(button.y + button.height).toBeLessThanOrEqual(page.viewportSize()!.height - bottom);
     await app.tap(account.linking.back);
 
     await app.shows('CloudServicesScreen');

@@ -7,6 +7,16 @@ const { device, group, header, home, tabBar } = testIds;
 const LAMP = 'de.rozize.zen';
 const WALL_SWITCH = 'com.orvanta.wallswitch';
 
+/** The home has a lamp of each name, and all of them are on its dashboard. */
+async function makeFavourites(app: AppDriver, names: readonly string[]) {
+  await app.furnish(names.map((name) => ({ type: LAMP, names: [name] })));
+  await app.connect();
+  await app.tap(header.favoritesButton);
+  for (const name of names) await app.text(name).tap();
+  await app.text(/^Done$/).tap();
+  await app.shows('Root');
+}
+
 for (const phone of ['android', 'ios'] as const) {
   test(`${phone}: one press on the dashboard switches a room by one command`, async ({ page }) => {
     const app = await AppDriver.open(page, { phone, mode: 'user', reachesDevices: true });
@@ -95,12 +105,7 @@ test('a favourite whose name takes two lines is as high as the one beside it, an
 }) => {
   const names = ['Lamp behind the green sofa', 'Desk'];
   const app = await AppDriver.open(page, { mode: 'user' });
-  await app.furnish(names.map((name) => ({ type: LAMP, names: [name] })));
-  await app.connect();
-  await app.tap(header.favoritesButton);
-  for (const name of names) await app.text(name).tap();
-  await app.text(/^Done$/).tap();
-  await app.shows('Root');
+  await makeFavourites(app, names);
   const tiles = names.map((name) => page.getByRole('switch', { name }).filter({ visible: true }));
   const boxes = await Promise.all(tiles.map((tile) => tile.boundingBox()));
   expect(boxes[0]!.height).toBeGreaterThan(60);
@@ -109,6 +114,21 @@ test('a favourite whose name takes two lines is as high as the one beside it, an
   await app.shows('DeviceScreen');
   expect(await tiles[1]!.boundingBox()).toMatchObject({ width: 56, height: 56 });
 });
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: favourites whose names begin alike can be told apart on a narrow phone`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width: 360, height: 740 });
+    const names = ['Living room ceiling left', 'Living room ceiling right'];
+    const app = await AppDriver.open(page, { phone, mode: 'user' });
+    await makeFavourites(app, names);
+    for (const name of names) {
+      const hidden = await app.text(name).evaluate((text) => text.scrollHeight - text.clientHeight);
+      expect(hidden).toBeLessThan(4);
+    }
+  });
+}
 
 test('the label of the last step of an installation stands in the middle of its button', async ({ page }) => {
   const app = await AppDriver.open(page);

@@ -60,9 +60,18 @@ for (const phone of ['android', 'ios'] as const) {
       await expect(app.text('Wrong PIN. Please retry.')).toBeHidden();
     }
 
-    await app.receive(`file://${file}`);
-    await type('1234');
-    await expect(app.text('Replace network?')).toBeVisible();
+    // The PIN counts for one file, and stays.
+    for (const answer of ['Cancel', 'Replace']) {
+      await app.receive(`file://${file}`);
+      await type('1234');
+      await expect(app.text('Replace network?')).toBeVisible();
+      await app.find(dialog.option).filter({ hasText: answer }).tap();
+      await app.text(answer === 'Cancel' ? /^Close$/ : /^Finish$/).tap();
+      await app.shows('Root');
+      await app.tap(header.settingsButton);
+      await expect(app.find(settings.help.button)).toBeVisible();
+      await expect(app.find(network.share)).toBeHidden();
+    }
   });
 
   test(`${phone}: who goes back before the PIN is checked stays in the settings`, async ({ page }) => {

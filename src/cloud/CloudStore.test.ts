@@ -5,6 +5,7 @@ import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAcco
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 import type { CloudStore } from './CloudStore';
+import { resetApp } from './resetApp';
 import { sessionService } from './SecureSessionService';
 
 const { linvo } = simulatedCloud;
@@ -58,14 +59,32 @@ test('an address that was typed with capitals is verified, too', async () => {
   expect(cloudStore).toMatchObject({ isVerified: true, loggedInEmail: `Bea.${email}` });
 });
 
-test('a typed code verifies whoever it was mailed to, also after somebody else has registered on the phone', async () => {
-  const { cloudStore, email, mail } = await openWithAccount();
-  await run(cloudStore.logout());
-  await run(register(cloudStore, `other.${email}`));
+test('a typed code verifies whoever it was mailed to, also after a restart and after somebody else has registered', async () => {
+  const bench = await openWithAccount();
+  const { email, mail } = bench;
+  await run(bench.cloudStore.logout());
+  await run(register(bench.cloudStore, `Other.${email}`));
+  const otherMail = linvo.mails.at(-1)!;
+  // Phones end the app while somebody reads the mail.
+  const { cloudStore } = await bench.restart();
+  await vi.waitUntil(() => cloudStore.isLoggedIn);
+  await run(cloudStore.verifyAccount({ code: otherMail.code }));
+  expect(cloudStore.isVerified).toBe(true);
   await run(cloudStore.logout());
   await logIn(cloudStore, email);
   await run(cloudStore.verifyAccount({ code: mail.code }));
   expect(cloudStore.isVerified).toBe(true);
+});
+
+test.each<[string, (bench: Bench) => Promise<unknown>]>([
+  ['is verified', ({ cloudStore, mail }) => run(cloudStore.verifyAccount(mail))],
+  ['is deleted', ({ cloudStore }) => run(cloudStore.deleteAccount())],
+  ['is forgotten with all else', ({ networkStore, cloudStore }) => resetApp(networkStore, cloudStore)],
+])('the phone keeps no form for a mailed code once the account %s', async (_, end) => {
+  const bench = await openWithAccount();
+  expect(await sessionService.getVerificationFlow(bench.email)).toBe(bench.mail.flow);
+  await end(bench);
+  expect(await sessionService.getVerificationFlow(bench.email)).toBeUndefined();
 });
 
 test('the link of a mail that was asked for in a browser verifies the account, too', async () => {

@@ -55,8 +55,10 @@ test('a session ends with the installation, but not with an update', async () =>
   const networks = openKeyValueStore('kvo-mesh-db');
   networks.set(NETWORK_LIST_KEY, '{}');
   await sessionService.setSession(stored);
+  await sessionService.setVerificationFlow('ada@home.example', 'flow');
   await sessionService.forgetFormerInstallation();
   expect(await sessionService.getSession()).toEqual(stored);
+  expect(await sessionService.getVerificationFlow('ada@home.example')).toBe('flow');
 
   // The app is deleted.
   settings.clearAll();
@@ -67,6 +69,7 @@ test('a session ends with the installation, but not with an update', async () =>
   networks.set(NETWORK_LIST_KEY, '{}');
   await sessionService.forgetFormerInstallation();
   expect(await sessionService.getSession()).toBeUndefined();
+  expect(await sessionService.getVerificationFlow('ada@home.example')).toBeUndefined();
 
   await sessionService.setSession(stored);
   await sessionService.forgetFormerInstallation();

@@ -17,6 +17,7 @@ export interface CloudSession {
 
 const SESSION = 'session';
 const TOKEN = 'session_token';
+const VERIFICATION_FLOWS = 'verification_flows';
 /** "new" until the secure storage is known to hold nothing of an earlier installation. */
 const INSTALLATION = 'installation';
 
@@ -39,7 +40,7 @@ export class SecureSessionService {
     const isNew = isNewInstallation(settings);
     return this.inTurn(async () => {
       if (!isNew) return;
-      await clear();
+      await clearAll();
       settings.set(INSTALLATION, 'known');
     }, undefined);
   }
@@ -76,6 +77,37 @@ export class SecureSessionService {
     return this.inTurn(clear, undefined);
   }
 
+  /** Also of those who have logged out. */
+  clearAll(): Promise<void> {
+    return this.inTurn(clearAll, undefined);
+  }
+
+  /**
+   * The form that was opened for the address when somebody registered: a mailed code counts in no other one. People
+   * leave the app to read the mail, and others may log in before they are back.
+   */
+  getVerificationFlow(email: string): Promise<string | undefined> {
+    return this.inTurn(async () => (await readFlows())[email.toLowerCase()], undefined);
+  }
+
+  /** Takes the place of an earlier one, whose mail is older. */
+  setVerificationFlow(email: string, flow: string): Promise<void> {
+    return this.changeFlows((flows) => ({ ...flows, [email.toLowerCase()]: flow }));
+  }
+
+  clearVerificationFlow(flow: string): Promise<void> {
+    return this.changeFlows((flows) =>
+      Object.fromEntries(Object.entries(flows).filter(([, kept]) => kept !== flow)),
+    );
+  }
+
+  private changeFlows(change: (flows: Flows) => Flows): Promise<void> {
+    return this.inTurn(
+      async () => secureStorage.set(VERIFICATION_FLOWS, JSON.stringify(change(await readFlows()))),
+      undefined,
+    );
+  }
+
   private inTurn<Value>(work: () => Promise<Value>, otherwise: Value): Promise<Value> {
     return this.order.run(SESSION, work).catch(() => otherwise);
   }
@@ -91,6 +123,17 @@ async function clear(): Promise<void> {
   await secureStorage.delete(SESSION);
   await secureStorage.delete(TOKEN);
 }
+
+async function clearAll(): Promise<void> {
+  await clear();
+  await secureStorage.delete(VERIFICATION_FLOWS);
+}
+
+/** By addresses in small letters. */
+type Flows = Readonly<Record<string, string>>;
+
+const readFlows = async (): Promise<Flows> =>
+  JSON.parse((await secureStorage.get(VERIFICATION_FLOWS)) ?? '{}');
 
 /** Whoever comes from a version without the mark has a list of networks. */
 function isNewInstallation(settings: KeyValueStore): boolean {

@@ -15,7 +15,7 @@ export async function resetApp(networkStore: NetworkStore, cloudStore: CloudStor
     // First, or what is on its way for the account would be stored anew.
     () => cloudStore.resetState(),
     () => networkStore.resetAll(),
-    () => sessionService.clearSession(),
+    () => sessionService.clearAll(),
     () => runPromiseSafe(forgetLinking),
   ];
   for (const step of steps) {

@@ -68,11 +68,6 @@ function verificationFlowIn(answer: unknown): string | undefined {
 /** Accounts and who is logged in. Forgotten passwords are the matter of a page of the cloud. */
 export class LinvoMeshCloudAuth {
   private readonly identity: IdentityService;
-  /**
-   * The forms that were opened for whoever has registered, by their addresses in small letters. A mailed code counts in
-   * no other one.
-   */
-  private readonly verificationFlows = new Map<string, string>();
 
   constructor(
     private readonly http: CloudHttp,
@@ -170,6 +165,8 @@ export class LinvoMeshCloudAuth {
     return deletion.pipe(
       // An account that is gone has no session any more.
       Effect.catchIf(isUnanswered, () => Effect.catchIf(deletion, hasSessionEnded, () => Effect.void)),
+      Effect.andThen(this.ownVerificationFlow()),
+      Effect.flatMap((flow) => this.clearVerificationFlow(flow)),
       Effect.andThen(this.clearSession()),
     );
   }
@@ -178,9 +175,7 @@ export class LinvoMeshCloudAuth {
   verification(code: string, flowId?: string) {
     return Effect.gen({ self: this }, function* () {
       yield* this.getSession();
-      const user = yield* this.getLastUser();
-      const known =
-        flowId ?? (user?.loggedIn ? this.verificationFlows.get(user.email.toLowerCase()) : undefined);
+      const known = flowId ?? (yield* this.ownVerificationFlow());
       const { id } = yield* known === undefined
         ? this.identity.createFlow('verification')
         : this.identity.getFlow('verification', known).pipe(
@@ -190,6 +185,7 @@ export class LinvoMeshCloudAuth {
       const answer = yield* this.identity.submitFlow('verification', id, { method: 'code', flow: id, code });
       const { state } = yield* decodeVerification(answer);
       if (state !== 'passed_challenge') yield* new CloudVerificationError();
+      yield* this.clearVerificationFlow(known);
     }).pipe(
       // The form has expired, or somebody has passed it already.
       Effect.catchIf(isGone, () => Effect.fail(new CloudVerificationError())),
@@ -226,11 +222,24 @@ export class LinvoMeshCloudAuth {
     return Effect.promise(() => this.sessions.clearSession());
   }
 
+  /** The form in which the code counts that was mailed to whoever is logged in, if it was opened on this phone. */
+  private ownVerificationFlow(): Effect.Effect<string | undefined> {
+    return Effect.flatMap(this.getLastUser(), (user) =>
+      Effect.promise(async () =>
+        user?.loggedIn ? this.sessions.getVerificationFlow(user.email) : undefined,
+      ),
+    );
+  }
+
+  private clearVerificationFlow(flow: string | undefined): Effect.Effect<void> {
+    return Effect.promise(async () => (flow ? this.sessions.clearVerificationFlow(flow) : undefined));
+  }
+
   /** Gives what the answer says of the account. */
   private keepSession(answer: unknown, email: string, otherwise: CloudSessionError['reason']) {
     const flow = verificationFlowIn(answer);
-    if (flow !== undefined) this.verificationFlows.set(email.toLowerCase(), flow);
-    return Option.match(decodeSession(answer), {
+    const keepFlow = Effect.promise(async () => flow && this.sessions.setVerificationFlow(email, flow));
+    const keepSession = Option.match(decodeSession(answer), {
       onSome: (session) =>
         Effect.promise(() => this.sessions.setSession(session)).pipe(
           Effect.andThen(userOf(session.session)),
@@ -238,6 +247,7 @@ export class LinvoMeshCloudAuth {
         ),
       onNone: () => Effect.fail(new CloudSessionError({ reason: otherwise })),
     });
+    return Effect.andThen(keepFlow, keepSession);
   }
 
   private lookUp(session_token: string) {

@@ -41,6 +41,18 @@ test('a PIN that was typed twice locks, and the same PIN unlocks', async () => {
   expect(admin.pinEntryMode).toBe(AdminPinEntryMode.initial);
 });
 
+test('a PIN that is only checked stays', async () => {
+  const { networkList, admin } = open('2580');
+  const passed = vi.fn();
+  for (const pin of ['2581', '2580']) {
+    for (const digit of pin) admin.handlePinEntry(digit, passed, true);
+    await vi.waitUntil(() => admin.adminPin === '');
+  }
+  expect(passed).toHaveBeenCalledTimes(1);
+  expect(networkList.adminPin).toBe('2580');
+  expect(admin).toMatchObject({ isAdminUser: false, isErrorShown: false });
+});
+
 test('a lock that the phone has no room for is none', async () => {
   const { admin, networkList } = open();
   networkList.save.mockResolvedValue(false);

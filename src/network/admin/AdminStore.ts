@@ -53,8 +53,11 @@ export class AdminStore {
     this.setIsErrorShown(false);
   }
 
-  /** Digits that follow a complete entry are dropped until it has been judged. */
-  handlePinEntry(digit: string, onComplete?: OnComplete): void {
+  /**
+   * Digits that follow a complete entry are dropped until it has been judged. With `staysLocked`, the PIN is only
+   * checked.
+   */
+  handlePinEntry(digit: string, onComplete?: OnComplete, staysLocked = false): void {
     if (this.timeOut !== null || this.isJudging) return;
     this.setAdminPin(this.adminPin + digit);
     if (this.adminPin.length < PIN_LENGTH) {
@@ -63,7 +66,7 @@ export class AdminStore {
     }
     this.timeOut = setTimeout(() => {
       this.timeOut = null;
-      this.handlePinEntryComplete(onComplete);
+      this.handlePinEntryComplete(onComplete, staysLocked);
     }, this.pinEntryTimeout);
   }
 
@@ -75,11 +78,11 @@ export class AdminStore {
     this.setIsErrorShown(false);
   }
 
-  async handlePinEntryComplete(onComplete?: OnComplete): Promise<void> {
+  async handlePinEntryComplete(onComplete?: OnComplete, staysLocked = false): Promise<void> {
     if (this.isJudging) return;
     this.isJudging = true;
     try {
-      await this.judge(this.adminPin, onComplete);
+      await this.judge(this.adminPin, staysLocked, onComplete);
     } finally {
       this.isJudging = false;
     }
@@ -97,7 +100,7 @@ export class AdminStore {
     this.isErrorShown = isShown;
   }
 
-  private async judge(typed: string, onComplete?: OnComplete): Promise<void> {
+  private async judge(typed: string, staysLocked: boolean, onComplete?: OnComplete): Promise<void> {
     const { networkList } = this.ctx;
     if (this.pinEntryMode === AdminPinEntryMode.initial) {
       this.adminRetryCopy = typed;
@@ -110,8 +113,11 @@ export class AdminStore {
       else this.refuse(AdminPinEntryMode.initial);
     } else {
       const stored = networkList.adminPin;
-      if (stored !== null && (await isPin(typed, stored))) await this.change(null, onComplete);
-      else this.refuse(AdminPinEntryMode.verification);
+      const isRight = stored !== null && (await isPin(typed, stored));
+      if (!isRight) return this.refuse(AdminPinEntryMode.verification);
+      if (!staysLocked) return this.change(null, onComplete);
+      this.reset();
+      onComplete?.(true);
     }
   }
 

@@ -77,6 +77,35 @@ test('on the day on which the clocks skip an hour, people plan that hour for oth
   expect(edit.time).toMatchObject({ hour: 2, minute: 15 });
 });
 
+test('after a journey, people see the hour that they have planned, and the present one for what is new', () => {
+  vi.useFakeTimers({ now: Date.parse('2026-03-02T12:40+01:00') });
+  let hoursAhead = 0;
+  /** As on phones: dates stay in the former time zone until one is made of its parts, which is still one of that zone. */
+  class PhoneDate extends Date {
+    constructor(...parts: []) {
+      super(...parts);
+      if (parts.length < 2) return;
+      this.setTime(this.getTime() - hoursAhead * 3_600_000);
+      hoursAhead = 0;
+    }
+    override getHours() {
+      return super.getHours() + hoursAhead;
+    }
+  }
+  vi.stubGlobal('Date', PhoneDate);
+  onTestFinished(() => {
+    vi.unstubAllGlobals();
+    vi.useRealTimers();
+  });
+  const shownAfterJourney = (edit: TimeEdit) => {
+    hoursAhead = 1;
+    edit.resetEdit();
+    return timeOf(edit.shownTime);
+  };
+  expect(shownAfterJourney(new TimeEdit(NetworkTime(new Time(7, 30))))).toBe('07:30');
+  expect(shownAfterJourney(new TimeEdit())).toBe('12:40');
+});
+
 test.each([
   [0.04, 'seconds', 0, 0, '0', 'seconds'],
   [3, 'seconds', 0, 30, '3', 'seconds'],

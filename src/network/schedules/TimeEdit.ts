@@ -1,14 +1,16 @@
-import { Time } from '@internationalized/date';
+import { now, Time } from '@internationalized/date';
 import { action, makeObservable, observable, observableRef } from 'mobx';
+import { timeService } from '@/core/services/TimeService';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
+import { fromPickerTime } from '@/platform/pickerTime';
 import { AdvancedTimeEdit } from './AdvancedTimeEdit';
+import type { TimeOfDay } from './NetworkClock';
 import type { AdvancedScheduleTime } from './scheduleRegisters';
 
 /** A time of day that the user may choose. */
 export class TimeEdit {
   _time?: NetworkTime;
-  /** What a time picker shows and sets. */
-  editTime?: Date;
+  private picked?: NetworkTime;
   readonly advancedTimeEdit: AdvancedTimeEdit;
   advancedTimeEditActive: boolean;
 
@@ -17,9 +19,9 @@ export class TimeEdit {
     this._time = time;
     this.advancedTimeEdit = new AdvancedTimeEdit(advanced ?? time);
     this.advancedTimeEditActive = advanced !== undefined;
-    makeObservable(this, {
+    makeObservable<TimeEdit, 'picked'>(this, {
       _time: observableRef,
-      editTime: observableRef,
+      picked: observableRef,
       advancedTimeEditActive: observable,
       clearTime: action,
       resetEdit: action,
@@ -37,22 +39,31 @@ export class TimeEdit {
     return this._time;
   }
 
+  /** What has been picked. It is made when it is read: on a journey, a date that is kept comes to mean another hour. */
+  get editTime(): Date | undefined {
+    return this.picked && toDate(this.picked);
+  }
+
+  /** What a time picker shows first. */
+  get shownTime(): Date {
+    return this.editTime ?? toDate(now(timeService.getCurrentTimezone()));
+  }
+
   clearTime(): void {
     this._time = undefined;
-    this.editTime = undefined;
+    this.picked = undefined;
   }
 
   resetEdit(): void {
-    this.editTime = this._time && toDate(this._time);
+    this.picked = this._time;
   }
 
   setEditTime(date?: Date): void {
-    this.editTime = date;
+    this.picked = date && NetworkTime(new Time(date.getHours(), date.getMinutes()));
   }
 
   commitEdit(): void {
-    const { editTime } = this;
-    this._time = editTime && NetworkTime(new Time(editTime.getHours(), editTime.getMinutes()));
+    this._time = this.picked;
     this.advancedTimeEditActive = false;
     if (!this._time) return;
     this.advancedTimeEdit.setSpecifiedHour(this._time.hour);
@@ -65,5 +76,5 @@ export class TimeEdit {
   }
 }
 
-/** On a day that has all its hours: where clocks are put forward, today may lack this one. */
-const toDate = ({ hour, minute }: NetworkTime): Date => new Date(2000, 0, 1, hour, minute);
+const toDate = ({ hour, minute }: TimeOfDay): Date =>
+  fromPickerTime(new Date(Date.UTC(2000, 0, 1, hour, minute)));

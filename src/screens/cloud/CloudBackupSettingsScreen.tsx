@@ -56,7 +56,7 @@ export const CloudBackupSettingsScreen = withSnackbar(
             ) : undefined
           }
           ListFooterComponent={
-            <VStack spacing={8}>
+            <VStack spacing={8} paddingTop={cloudStore.networkList.length > 0 ? 8 : 0}>
               {phoneNetworks.map((network) => (
                 <PhoneNetworkListItemView key={network.id} network={network} />
               ))}

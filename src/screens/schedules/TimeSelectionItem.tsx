@@ -38,7 +38,7 @@ export const TimeSelectionItem = observerFC<TimeSelectionItemProps>(
     const open = async () =>
       change(
         await openTimePicker({
-          date: timeStore.editTime ?? new Date(),
+          date: timeStore.shownTime,
           uses24hourClock: timeService.uses24hourClock,
           color,
           testID: testIds.schedule.time.picker,

@@ -58,7 +58,7 @@ const InlineClock = observerFC<TimeSelectionRightDetailProps>(
         ) : null}
         <View style={{ opacity: isOn ? 1 : tokens['md.custom.disabled.content.opacity'] }}>
           <IOSDateTimePicker
-            value={timeStore.editTime ?? new Date()}
+            value={timeStore.shownTime}
             onChange={onChangeTime}
             disabled={!isOn}
             aria-label={label}

@@ -8,12 +8,18 @@ import { useNetworkStore } from '../stores/storeHooks';
 import { SettingsAdminView } from './SettingsAdminView';
 
 interface AdminPinEntryProps {
-  /** The lock has been set or taken away. */
+  /** The lock has been set or taken away, or the PIN was right. */
   onDone?: () => void;
   reason?: string;
+  /** The PIN is only checked. */
+  staysLocked?: boolean;
 }
 
-export const AdminPinEntry = observer(function AdminPinEntry({ onDone, reason }: AdminPinEntryProps) {
+export const AdminPinEntry = observer(function AdminPinEntry({
+  onDone,
+  reason,
+  staysLocked,
+}: AdminPinEntryProps) {
   const { t } = useTranslation();
   const alert = useAlert();
   const { adminStore } = useNetworkStore();
@@ -28,7 +34,7 @@ export const AdminPinEntry = observer(function AdminPinEntry({ onDone, reason }:
   return (
     <SettingsAdminView
       {...{ pinEntryMode, adminPin, isErrorShown, pinEntryTimeout, reason }}
-      onPinEntry={(digit) => adminStore.handlePinEntry(digit, end)}
+      onPinEntry={(digit) => adminStore.handlePinEntry(digit, end, staysLocked)}
       onRemovePinEntry={() => adminStore.handleRemovePinEntry()}
     />
   );

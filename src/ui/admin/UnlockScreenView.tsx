@@ -9,10 +9,12 @@ interface UnlockScreenViewProps {
   reason?: string;
   /** Back, unless told otherwise. */
   onClose?: () => void;
+  /** Lets somebody pass who knows the PIN. Without it, the PIN unlocks the app. */
+  onPass?: () => void;
 }
 
 /** Stands for what only those may see who know the PIN. */
-export function UnlockScreenView({ title, reason, onClose }: UnlockScreenViewProps) {
+export function UnlockScreenView({ title, reason, onClose, onPass }: UnlockScreenViewProps) {
   return (
     <Screen
       title={title}
@@ -22,7 +24,7 @@ export function UnlockScreenView({ title, reason, onClose }: UnlockScreenViewPro
       modal={isIOS}
     >
       <ScreenScrollView>
-        <AdminPinEntry reason={reason} />
+        <AdminPinEntry reason={reason} onDone={onPass} staysLocked={onPass !== undefined} />
       </ScreenScrollView>
     </Screen>
   );

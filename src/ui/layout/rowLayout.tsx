@@ -19,7 +19,7 @@ export const LIST_ITEM_DETAIL_CONTAINER_STYLE = createViewStyle({
   justifyContent: 'center',
 });
 
-/** For the tile of a card, which is as high as the card: names may take two lines. */
+/** For the tile of a card, which is as high as the card: names may take several lines. */
 export const CARD_TILE_STYLE = createViewStyle({
   height: 'auto',
   minHeight: LIST_ITEM_HEIGHT,

@@ -46,8 +46,8 @@ export interface CardListItemProps<Data = unknown>
 }
 
 /**
- * The row of a device, a group, a scene or a room: a tile, a name and a state on a card of its own. Either may
- * take a second line: other languages and large letters need it.
+ * The row of a device, a group, a scene or a room: a tile, a name and a state on a card of its own. Names that begin
+ * alike need several lines on narrow phones, and other languages a second one for the state.
  */
 export function CardListItem<Data = unknown>({
   primary,
@@ -104,7 +104,7 @@ export function CardListItem<Data = unknown>({
             <Typography
               variant="bodyLarge"
               ignoreLineHeight
-              numberOfLines={linesFor(2)}
+              numberOfLines={linesFor(4)}
               style={{ color: tokens[firstLine] }}
             >
               {primary}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import type { NetworkStore } from '@/network/networks/NetworkStore';
 import { UnlockScreenView } from '@/ui/admin/UnlockScreenView';
 import { ResetAction, ResetActionNetworkManager } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
@@ -18,6 +19,15 @@ import { useShownImportStatus } from './useShownImportStatus';
 
 const failed = () => ({ type: 'error', reason: 'unknown', errorDate: Date.now() }) as const;
 
+function importFile(networkStore: NetworkStore): void {
+  const { appStartUrl, imports } = networkStore;
+  // Somebody may have closed the page before the PIN was checked.
+  if (!appStartUrl) return;
+  // Each file that comes is imported once, also the same one again.
+  networkStore.setAppStartUrl(null);
+  imports.processImport(appStartUrl);
+}
+
 /** Imports the network file that the phone has opened the app with. */
 export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingScreen() {
   const { t } = useTranslation();
@@ -32,20 +42,23 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
 
   useEffect(() => {
     if (isLocked) return;
-    if (appStartUrl) {
-      // Each file that comes is imported once, also the same one again.
-      networkStore.setAppStartUrl(null);
-      networkStore.imports.processImport(appStartUrl);
-    } else if (networkStore.imports.importStatus.type === 'idle') {
+    if (appStartUrl) importFile(networkStore);
+    else if (networkStore.imports.importStatus.type === 'idle') {
       networkStore.imports.setImportStatus(failed());
     }
   }, [appStartUrl, isLocked, networkStore]);
 
-  const toNetworks = () => dispatch(ResetActionNetworkManager());
+  /** Whoever lacks the PIN gets nowhere from the list of networks. */
+  const exit = () =>
+    dispatch(
+      networkStore.hasActiveNetwork && !adminStore.isAdminUser
+        ? ResetAction('TabDashboard')
+        : ResetActionNetworkManager(),
+    );
   const leave = useImportGuard({
     onReplace: (network, keepsRest) =>
       networkStore.imports.replaceNetworkById(network.meshUUID, network, keepsRest),
-    whenFailed: (go) => go(toNetworks),
+    whenFailed: (go) => go(exit),
   });
   const finish = () => {
     appStore.onSelectMode('user');
@@ -54,7 +67,7 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
 
   const refuse = () => {
     networkStore.setAppStartUrl(null);
-    dispatch(networkStore.hasActiveNetwork ? ResetAction('TabDashboard') : ResetActionNetworkManager());
+    exit();
   };
 
   if (isLocked) {
@@ -63,6 +76,7 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
         title={t(tk.network_manager.options.import.title)}
         reason={t(tk.network_import.import.unlock_description)}
         onClose={refuse}
+        onPass={() => importFile(networkStore)}
       />
     );
   }
@@ -70,7 +84,7 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
   if (status.type !== 'error') {
     return <NetworkImportProgressScreenView title={t(tk.network_import.import.loading_title)} />;
   }
-  const close = () => leave(toNetworks);
+  const close = () => leave(exit);
   return (
     <ScreenErrorView
       onCloseScreen={close}
