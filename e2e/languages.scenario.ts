@@ -9,10 +9,10 @@ const { device, header, network, settings, tabBar } = testIds;
 /** Whoever writes a language looks at its pages: PICTURES names the folder for them. */
 const { PICTURES } = process.env;
 
-/** Buttons, tabs and titles whose words don't fit, or reach beyond what holds them. */
+/** Buttons, tabs, titles and messages whose words don't fit, or reach beyond what holds them. */
 const cutOff = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
-    const controls = ':is([role=button], [role=tab], [role=radio]) *, h1';
+    const controls = ':is([role=button], [role=tab], [role=radio], [role=status]) *, h1';
     const texts = [...document.querySelectorAll<HTMLElement>(controls)];
     const isShown = (element: HTMLElement) =>
       element.checkVisibility({ opacityProperty: true }) && !element.closest('[aria-hidden=true]');
@@ -72,6 +72,7 @@ for (const code of Object.keys(languages)) {
     });
 
     test('small phones have room for its words', async ({ page }) => {
+      await page.clock.install();
       const problems: Record<string, string[]> = {};
       const look = async (name: string) => {
         if (PICTURES) await page.screenshot({ path: join(PICTURES, code, `${name}.png`) });
@@ -104,6 +105,13 @@ for (const code of Object.keys(languages)) {
       await look('device');
       await app.tap(device.actions.menu.toggle);
       await look('device-menu');
+
+      await page.reload();
+      await app.power('de.rozize.zen', false);
+      await app.openDevice('de.rozize.zen');
+      // Whole sentences, unlike what tells of the connection.
+      await app.passTimeUntil(page.getByRole('status').filter({ hasText: /[^.][.。]$/ }));
+      await look('device-unreachable');
 
       await page.reload();
       await app.openDevice('com.orvanta.socket.actuator');

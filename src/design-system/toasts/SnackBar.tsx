@@ -13,8 +13,9 @@ import { getContentColor } from '../utilities/getContentColor';
 import { HStack, type StackProps } from '../utilities/Stack';
 
 export interface SnackBarProps extends Omit<StackProps, 'children' | 'style' | 'variant'> {
-  /** Up to three lines. */
   label: string;
+  /** The most that the label takes. */
+  lines?: number;
   /** Before the label, as a rule an icon. */
   detailLeft?: ReactNode;
   /** At the end, as a rule a button. */
@@ -31,6 +32,7 @@ const growing = createTextStyle({ flex: 1 });
 /** A message on a raised strip, there as long as it is drawn. */
 export function SnackBar({
   label,
+  lines = 3,
   detailLeft,
   detailRight,
   loading = false,
@@ -60,7 +62,7 @@ export function SnackBar({
     >
       <HStack spacing={spacing(2)} alignItems="center" justifyContent="space-between" {...rowProps}>
         {detailLeft}
-        <Typography variant="bodyMedium" numberOfLines={linesFor(3)} style={[growing, { color }]}>
+        <Typography variant="bodyMedium" numberOfLines={linesFor(lines)} style={[growing, { color }]}>
           {label}
         </Typography>
         {loading ? <ProgressIndicator color={color} /> : null}

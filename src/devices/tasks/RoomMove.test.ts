@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
@@ -31,11 +32,11 @@ async function openRooms(devices: BenchOptions['devices']) {
     former: former!,
     kitchen: kitchen!,
     /** Which devices obey each room. */
-    async obey() {
+    async obey({ tell: send }: Pick<typeof bench, 'tell'> = bench) {
       const lit: unknown[][] = [];
       for (const room of [former!, kitchen!]) {
         const tell = (isOn: boolean) =>
-          bench.tell(room.multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, ++transaction));
+          send(room.multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, ++transaction));
         await tell(true);
         lit.push((await bench.outputs()).map((output) => output!.isOn));
         await tell(false);
@@ -93,6 +94,32 @@ test('lamps follow their new room at once, though another one is known to have n
   await vi.advanceTimersByTimeAsync(1000);
   expect(kitchen.deviceEntries.map(({ status }) => status)).toEqual(['completed', 'pending', 'completed']);
 });
+
+test.each([
+  ['stays open', 'has noticed'],
+  ['stays open', 'has not noticed'],
+  ['is closed meanwhile', 'has noticed'],
+])(
+  'a lamp that was moved without power follows its new room once it has power again: the app %s, and %s that it is silent',
+  async (app, notice) => {
+    const bench = await openRooms([LIGHT, LIGHT, LIGHT]);
+    const { move, hardware, network, deviceStore, end, restart, obey } = bench;
+    const [, lamp] = deviceStore.realDevices;
+    hardware[1]!.power(false);
+    await move.onPressConfirmMoving();
+    expect(move.state.type).toBe('error');
+    if (notice === 'has noticed') {
+      network.networkTaskScheduler.resume();
+      await when(() => lamp!.node.isSilent);
+    }
+    if (app === 'is closed meanwhile') end();
+    hardware[1]!.power(true);
+    const opened = app === 'is closed meanwhile' ? await restart() : bench;
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(await obey(opened)).toEqual(noneAndAll);
+    expect(opened.deviceStore.realDevices[1]!.place.isDeviceRoomPending).toBe(false);
+  },
+);
 
 test('after a move that no lamp has heard of, one that stays silent keeps no other from its new room', async () => {
   const { move, former, kitchen, hardware, obey, deviceStore } = await openRooms([LIGHT, LIGHT, LIGHT]);

@@ -36,7 +36,8 @@ export default {
     on: 'Zapnuto',
     off: 'Vypnuto',
     unreachable: 'Nedostupné',
-    unreachable_hint: 'Zkontrolujte, že má zařízení napájení. Pokud bylo resetováno, znovu ho přidejte.',
+    unreachable_hint:
+      'Zkontrolujte, že má zařízení napájení. Pokud bylo resetováno, znovu ho přidejte. Pokud ho změnil jiný telefon, znovu z něj sdílejte síť.',
   },
   check: {
     battery: {

@@ -36,7 +36,8 @@ export default {
     on: 'Tændt',
     off: 'Slukket',
     unreachable: 'Kan ikke nås',
-    unreachable_hint: 'Kontroller, at enheden har strøm. Er den blevet nulstillet, skal du tilføje den igen.',
+    unreachable_hint:
+      'Kontroller, at enheden har strøm. Er den blevet nulstillet, skal du tilføje den igen. Er den blevet ændret på en anden telefon, skal du dele netværket derfra igen.',
   },
   check: {
     battery: {

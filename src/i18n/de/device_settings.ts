@@ -36,7 +36,8 @@ export default {
     on: 'Ein',
     off: 'Aus',
     unreachable: 'Nicht erreichbar',
-    unreachable_hint: 'Prüfen Sie, ob das Gerät Strom hat. Wurde es zurückgesetzt, fügen Sie es neu hinzu.',
+    unreachable_hint:
+      'Prüfen Sie, ob das Gerät Strom hat. Wurde es zurückgesetzt, fügen Sie es neu hinzu. Wurde es auf einem anderen Smartphone geändert, teilen Sie das Netzwerk noch einmal von dort.',
   },
   check: {
     battery: {

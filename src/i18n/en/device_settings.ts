@@ -36,7 +36,8 @@ export default {
     on: 'On',
     off: 'Off',
     unreachable: 'Unreachable',
-    unreachable_hint: 'Make sure that the device has power. If it was reset, add it again.',
+    unreachable_hint:
+      'Make sure that the device has power. If it was reset, add it again. If it was changed on another phone, share the network from there again.',
   },
   check: {
     battery: {

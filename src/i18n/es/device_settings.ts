@@ -37,7 +37,7 @@ export default {
     off: 'Apagado',
     unreachable: 'Sin conexión',
     unreachable_hint:
-      'Comprueba que el dispositivo tenga corriente. Si se ha restablecido, añádelo de nuevo.',
+      'Comprueba que el dispositivo tenga corriente. Si se ha restablecido, añádelo de nuevo. Si se ha cambiado en otro teléfono, vuelve a compartir la red desde allí.',
   },
   check: {
     battery: {

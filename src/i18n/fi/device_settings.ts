@@ -36,7 +36,8 @@ export default {
     on: 'Päällä',
     off: 'Pois',
     unreachable: 'Ei yhteyttä',
-    unreachable_hint: 'Tarkista, että laitteessa on virta. Jos se on nollattu, lisää se uudelleen.',
+    unreachable_hint:
+      'Tarkista, että laitteessa on virta. Jos se on nollattu, lisää se uudelleen. Jos sitä on muutettu toisella puhelimella, jaa verkko uudelleen siitä puhelimesta.',
   },
   check: {
     battery: {

@@ -36,7 +36,8 @@ export default {
     on: 'Allumé',
     off: 'Éteint',
     unreachable: 'Injoignable',
-    unreachable_hint: "Vérifiez que l'appareil est alimenté. S'il a été réinitialisé, ajoutez-le de nouveau.",
+    unreachable_hint:
+      "Vérifiez que l'appareil est alimenté. S'il a été réinitialisé, ajoutez-le de nouveau. S'il a été modifié sur un autre téléphone, partagez à nouveau le réseau depuis celui-ci.",
   },
   check: {
     battery: {

@@ -37,7 +37,7 @@ export default {
     off: 'Spento',
     unreachable: 'Non raggiungibile',
     unreachable_hint:
-      'Controlla che il dispositivo abbia corrente. Se è stato ripristinato, aggiungilo di nuovo.',
+      'Controlla che il dispositivo abbia corrente. Se è stato ripristinato, aggiungilo di nuovo. Se è stato modificato su un altro telefono, condividi di nuovo la rete da lì.',
   },
   check: {
     battery: {

@@ -36,7 +36,8 @@ export default {
     on: '켜짐',
     off: '꺼짐',
     unreachable: '응답 없음',
-    unreachable_hint: '장치의 전원이 켜져 있는지 확인하세요. 초기화했다면 다시 추가하세요.',
+    unreachable_hint:
+      '장치의 전원이 켜져 있는지 확인하세요. 초기화했다면 다시 추가하세요. 다른 휴대폰에서 변경했다면 그 휴대폰에서 네트워크를 다시 공유하세요.',
   },
   check: {
     battery: {

@@ -36,7 +36,8 @@ export default {
     on: 'På',
     off: 'Av',
     unreachable: 'Utilgjengelig',
-    unreachable_hint: 'Sjekk at enheten har strøm. Hvis den er tilbakestilt, må du legge den til igjen.',
+    unreachable_hint:
+      'Sjekk at enheten har strøm. Hvis den er tilbakestilt, må du legge den til igjen. Hvis den er endret på en annen telefon, må du dele nettverket derfra på nytt.',
   },
   check: {
     battery: {

@@ -36,7 +36,8 @@ export default {
     on: 'Aan',
     off: 'Uit',
     unreachable: 'Niet bereikbaar',
-    unreachable_hint: 'Controleer of het apparaat stroom heeft. Is het gereset? Voeg het dan opnieuw toe.',
+    unreachable_hint:
+      'Controleer of het apparaat stroom heeft. Is het gereset? Voeg het dan opnieuw toe. Is het op een andere telefoon gewijzigd? Deel het netwerk dan opnieuw vanaf die telefoon.',
   },
   check: {
     battery: {

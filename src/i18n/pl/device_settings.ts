@@ -36,7 +36,8 @@ export default {
     on: 'Włączone',
     off: 'Wyłączone',
     unreachable: 'Nieosiągalne',
-    unreachable_hint: 'Sprawdź, czy urządzenie ma zasilanie. Jeśli zostało zresetowane, dodaj je ponownie.',
+    unreachable_hint:
+      'Sprawdź, czy urządzenie ma zasilanie. Jeśli zostało zresetowane, dodaj je ponownie. Jeśli zmieniono je na innym telefonie, ponownie udostępnij z niego sieć.',
   },
   check: {
     battery: {

@@ -36,7 +36,8 @@ export default {
     on: 'Ligado',
     off: 'Desligado',
     unreachable: 'Inacessível',
-    unreachable_hint: 'Verifique se o dispositivo tem energia. Se ele foi resetado, adicione-o novamente.',
+    unreachable_hint:
+      'Verifique se o dispositivo tem energia. Se ele foi resetado, adicione-o novamente. Se ele foi alterado em outro telefone, compartilhe a rede novamente a partir desse telefone.',
   },
   check: {
     battery: {

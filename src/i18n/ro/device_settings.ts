@@ -36,7 +36,8 @@ export default {
     on: 'Pornit',
     off: 'Oprit',
     unreachable: 'Indisponibil',
-    unreachable_hint: 'Verifică dacă dispozitivul este alimentat. Dacă a fost resetat, adaugă-l din nou.',
+    unreachable_hint:
+      'Verifică dacă dispozitivul este alimentat. Dacă a fost resetat, adaugă-l din nou. Dacă a fost modificat pe alt telefon, partajează din nou rețeaua de pe acel telefon.',
   },
   check: {
     battery: {

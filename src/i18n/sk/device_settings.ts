@@ -36,7 +36,8 @@ export default {
     on: 'Zapnuté',
     off: 'Vypnuté',
     unreachable: 'Nedostupné',
-    unreachable_hint: 'Skontrolujte, či má zariadenie napájanie. Ak bolo resetované, znova ho pridajte.',
+    unreachable_hint:
+      'Skontrolujte, či má zariadenie napájanie. Ak bolo resetované, znova ho pridajte. Ak ho zmenil iný telefón, znova z neho zdieľajte sieť.',
   },
   check: {
     battery: {

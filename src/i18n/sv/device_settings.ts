@@ -36,7 +36,8 @@ export default {
     on: 'På',
     off: 'Av',
     unreachable: 'Går inte att nå',
-    unreachable_hint: 'Kontrollera att enheten har ström. Om den har återställts lägger du till den igen.',
+    unreachable_hint:
+      'Kontrollera att enheten har ström. Om den har återställts lägger du till den igen. Om den har ändrats på en annan telefon delar du nätverket därifrån igen.',
   },
   check: {
     battery: {

@@ -36,7 +36,8 @@ export default {
     on: 'Açık',
     off: 'Kapalı',
     unreachable: 'Ulaşılamıyor',
-    unreachable_hint: 'Cihazın elektriği olduğundan emin olun. Sıfırlandıysa yeniden ekleyin.',
+    unreachable_hint:
+      'Cihazın elektriği olduğundan emin olun. Sıfırlandıysa yeniden ekleyin. Başka bir telefonda değiştirildiyse ağı o telefondan yeniden paylaşın.',
   },
   check: {
     battery: {

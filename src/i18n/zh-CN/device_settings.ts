@@ -36,7 +36,8 @@ export default {
     on: '开',
     off: '关',
     unreachable: '未响应',
-    unreachable_hint: '请确认设备已通电。如果设备已被重置，请重新添加。',
+    unreachable_hint:
+      '请确认设备已通电。如果设备已被重置，请重新添加。如果在另一部手机上更改过设备，请从那部手机重新共享网络。',
   },
   check: {
     battery: {

@@ -36,7 +36,8 @@ export default {
     on: '開',
     off: '關',
     unreachable: '無回應',
-    unreachable_hint: '請確認設備已通電。若設備已重置，請重新加入。',
+    unreachable_hint:
+      '請確認設備已通電。若設備已重置，請重新加入。若曾在另一支手機上更改設備，請從那支手機重新分享網路。',
   },
   check: {
     battery: {

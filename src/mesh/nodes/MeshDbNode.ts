@@ -1,6 +1,7 @@
 import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -72,6 +73,8 @@ export class MeshDbNode {
   setupComplete: boolean;
   /** It was asked for its state and didn't answer, nor has it been heard since. */
   isSilent = false;
+  /** When it was heard again, after it had been silent or without power. */
+  returnedAt = 0;
   /** The id by which this phone has reached it as a member. What is stored may be from another phone. */
   reachedAs: string | undefined;
   logger: Logger;
@@ -369,8 +372,11 @@ export class MeshDbNode {
     const isConfirmation = this.mesh.takeAnswer(message);
     this.tellModel(source, message);
     if (isCommand(message)) void this.primaryDevice?.battery?.takeChance();
-    if (this.isSilent) {
+    // One that doesn't know the time has had no power, whether or not anybody noticed.
+    const hadNoPower = Messages.isTimeStatus(message) && !message.taiSeconds;
+    if (this.isSilent || hadNoPower) {
       this.setSilent(false);
+      this.returnedAt = Date.now();
       this.network.networkTaskScheduler.welcomeBack(this.devices);
     }
     const device = this.speakerAt(source);

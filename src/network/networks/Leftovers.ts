@@ -4,6 +4,7 @@ import { attempt } from '@/core/runtime/attempt';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { isSwitchedBy } from '@/devices/parts/place/groupSubscriptions';
+import { ONE_ROUND, regroup } from '@/devices/tasks/regroup';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { actsOnGroup } from '../groups/controlModules';
@@ -79,6 +80,9 @@ export class Leftovers {
     const { primaryDevice } = node;
     const isUpdated = await primaryDevice?.upkeep.endUpdate();
     if (!node.setupComplete) return;
+    // One that was moved while nobody could tell it. Where a new set-up is due, that puts it into its room.
+    if (!node.isSilent && !node.needsNewSetup)
+      await regroup(node.devices, this.network.groupStore.roomGroups, ONE_ROUND).process();
     for (const { index, modelId, address } of this.strayOn(node)) {
       const model = node.elements[index]?.getModel(ModelId.fromString(modelId));
       await model?.meshUnsubscribeModelAsync(address);

@@ -138,6 +138,26 @@ test('a lamp without power is said to be silent as soon as somebody taps on it, 
   expect(await shown()).toEqual([false, true, false]);
 });
 
+test.each([true, false])(
+  'a lamp that has power again is not said to be silent for a question from before (it was known to be silent: %s)',
+  async (isKnown) => {
+    const { shown, deviceStore, hardware, network } = await open();
+    await shown();
+    const [, lamp] = deviceStore.realDevices;
+    hardware[1]!.power(false);
+    const ask = () => network.networkTaskScheduler.states.ask([lamp!]);
+    if (isKnown) {
+      ask();
+      await when(() => lamp!.node.isSilent);
+    }
+    ask();
+    // By then it has been asked twice, and the answer is awaited for another second.
+    await vi.advanceTimersByTimeAsync(1500);
+    hardware[1]!.power(true);
+    expect((await shown())[1]).toBe(false);
+  },
+);
+
 test('lamps, sockets and ports look dark without power, and lit again once they are heard', async () => {
   const { deviceStore, hardware, network } = await openBench({
     devices: [LAMP, BOX, 'de.rozize.zen', 'com.orvanta.socket.actuator'],

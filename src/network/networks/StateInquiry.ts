@@ -217,12 +217,15 @@ export class StateInquiry {
   /** Afterwards the app knows what the device does, or that it is silent. */
   async inquire(device: Device): Promise<void> {
     const { node, output } = device;
+    const start = Date.now();
     const hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
       () => true,
       () => false,
     );
     // Without a connection nobody knows.
     if (!this.network.link.isConnected) return;
+    // It had no power when it was asked. Since it has come back, it is asked once more.
+    if (!hasAnswered && node.returnedAt >= start) return;
     if (this.toldByOthers.delete(device) && hasAnswered) device.commands.noteOthers();
     node.setSilent(!hasAnswered);
     if (hasAnswered) this.pauses.delete(node);

@@ -141,6 +141,15 @@ test.each<Comeback>(['as a member', 'as a new device'])(
   },
 );
 
+test('lamps of the former app are told of their rooms with their new set-up, and not before', async () => {
+  const { simulator, network, counter } = await openFormerHome();
+  counter.power(false);
+  counter.power(true);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(network.isMigrationRequired).toBe(true);
+  expect(simulator.log.messages.filter(({ name }) => name === 'ModelSubscriptionAdd')).toEqual([]);
+});
+
 test('a switch of the former app that got its firmware by hand still waits for its set-up', async () => {
   const { network, otaStore, wallSwitch } = await openFormerHome();
   const { otaScanner } = otaStore;

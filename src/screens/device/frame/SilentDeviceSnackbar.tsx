@@ -10,6 +10,6 @@ export const SilentDeviceSnackbar = observerFC<{ device: Device }>(
   ({ device: { node, reach } }) => {
     const { t } = useTranslation();
     if (!reach.isUnreachable || !node.setupComplete) return null;
-    return <SnackBarWrapped label={t(tk.device_settings.controls.unreachable_hint)} />;
+    return <SnackBarWrapped label={t(tk.device_settings.controls.unreachable_hint)} lines={6} />;
   },
 );
