@@ -1,5 +1,5 @@
 import { Effect, Option } from 'effect';
-import { action, actionBound, makeObservable, observable, observableRef } from 'mobx';
+import { action, actionBound, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import {
   catchError,
   concat,
@@ -40,9 +40,16 @@ type GatewayConfigState =
   | { readonly state: 'network' | 'token' | 'done' | 'elsewhere' }
   | { readonly state: 'error'; readonly error: unknown };
 
+/** Whether the gateway is on the internet now. One that is `silent` answers no question at all. */
+type Uplink = 'online' | 'offline' | 'silent';
+
 /** Connects the network to the internet: to the cloud, and to a broker of its owner's choice. */
 export class Gateway extends DevicePart {
   configState: GatewayConfigState;
+  /** As it has told last. A gateway that is away keeps its place in the cloud. */
+  uplink?: Uplink;
+  /** Some Wi-Fi, whose password may be another one by now. */
+  knowsWifi = false;
   /** What people type for the gateway. */
   gatewaySsid = '';
   gatewayPassword = '';
@@ -56,12 +63,15 @@ export class Gateway extends DevicePart {
     this.mqtt = new GatewayMqtt(device);
     makeObservable(this, {
       configState: observableRef,
+      uplink: observable,
+      knowsWifi: observable,
       gatewaySsid: observable,
       gatewayPassword: observable,
       setConfigState: action,
       onSetSsid: actionBound,
       onSetPassword: actionBound,
       forgetWifi: actionBound,
+      forgetUplink: actionBound,
     });
   }
 
@@ -89,6 +99,10 @@ export class Gateway extends DevicePart {
     this.onSetPassword('');
   }
 
+  forgetUplink(): void {
+    this.uplink = undefined;
+  }
+
   /**
    * Nothing from a gateway that doesn't answer, or doesn't know the question. Pages that are opened one after the
    * other wait for the same answer.
@@ -105,6 +119,9 @@ export class Gateway extends DevicePart {
       const { value } = await this.device.mesh.kvoPropertyGet(ids.GatewayStatus, undefined, this.address);
       const status = readGatewayStatus(value[0] ?? 0);
       this.device.logger.debug('Gateway status', status);
+      runInAction(() => {
+        this.knowsWifi = status.wifiCredentialsSet;
+      });
       return status;
     } catch (error) {
       this.device.logger.debug('no gateway status', error);
@@ -142,11 +159,21 @@ export class Gateway extends DevicePart {
     );
   }
 
-  /** Older gateways have no status: one that answers other questions counts as connected. */
   private async isOnline(): Promise<boolean> {
+    const uplink = await this.askUplink();
+    // Without a connection, nobody knows.
+    if (!this.device.reach.isNetworkConnected) return false;
+    runInAction(() => {
+      this.uplink = uplink;
+    });
+    return uplink === 'online';
+  }
+
+  /** Older gateways have no status: one that answers other questions counts as connected. */
+  private async askUplink(): Promise<Uplink> {
     const status = await this.getGatewayStatus();
-    if (status) return status.networkConnection !== GatewayNetworkConnection.NONE;
-    return runPromiseSafe(this.device.node.mesh.isAnswering());
+    if (status) return status.networkConnection === GatewayNetworkConnection.NONE ? 'offline' : 'online';
+    return (await runPromiseSafe(this.device.node.mesh.isAnswering())) ? 'online' : 'silent';
   }
 
   async setWifiCredentials(): Promise<void> {
