@@ -1,15 +1,15 @@
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, observerFC, useTheme } from '@/design-system';
+import { CompatIcon, useTheme } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import { AwaitMemberView } from '../attention/AwaitMemberView';
+import { SilenceHint } from '../attention/SilenceHint';
 import { SnackBarWrapped } from '../feedback/SnackBarWrapped';
 import { illustrations } from '../pictures/illustrations';
 import { ErrorPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '../results/ScreenErrorView';
 import { WarningButton } from '../screen/footerButtons';
 import { phoneFullTexts } from '../screen/useSave';
-import { useIsNetworkConnected } from '../stores/storeHooks';
 
 interface AttentionErrorProps {
   deviceType: string;
@@ -64,27 +64,24 @@ function RetryScreenView({ title, description, onClose, onRetry }: RetryScreenVi
 }
 
 /** The device didn't take what it is to do. */
-export const SwitchAndRemoteErrorScreenView = observerFC<ConfigurationErrorProps>(
-  'SwitchAndRemoteErrorScreenView',
-  ({ onClose, onRetry }) => {
-    const { t } = useTranslation();
-    const { tokens } = useTheme();
-    const lines = [t(texts.error_description)];
-    if (useIsNetworkConnected()) lines.push(t(tk.device_settings.controls.unreachable_hint));
-    return (
-      <ScreenErrorView
-        onCloseScreen={onClose}
-        ErrorPlaceholderComponent={
-          <ErrorPlaceholder title={t(texts.error_title)} subtitle={lines.join('\n\n')} />
-        }
-        ScreenOverlayContent={
-          <SnackBarWrapped
-            label={t(texts.error_alert_label)}
-            detailLeft={<CompatIcon kind="ui/error" color={tokens['md.sys.color.error']} />}
-            action={{ label: t(texts.error_alert_retry), onPress: onRetry }}
-          />
-        }
-      />
-    );
-  },
-);
+export function SwitchAndRemoteErrorScreenView({ onClose, onRetry }: ConfigurationErrorProps) {
+  const { t } = useTranslation();
+  const { tokens } = useTheme();
+  return (
+    <ScreenErrorView
+      onCloseScreen={onClose}
+      ErrorPlaceholderComponent={
+        <ErrorPlaceholder title={t(texts.error_title)} subtitle={t(texts.error_description)}>
+          <SilenceHint isLate />
+        </ErrorPlaceholder>
+      }
+      ScreenOverlayContent={
+        <SnackBarWrapped
+          label={t(texts.error_alert_label)}
+          detailLeft={<CompatIcon kind="ui/error" color={tokens['md.sys.color.error']} />}
+          action={{ label: t(texts.error_alert_retry), onPress: onRetry }}
+        />
+      }
+    />
+  );
+}

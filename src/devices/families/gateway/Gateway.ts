@@ -30,6 +30,8 @@ const ids = KvoProperty.ids;
 
 /** In milliseconds, from an answer to the next question. */
 const STATUS_PAUSE = 5000;
+/** Whoever waits for longer sees what is likely. */
+const STATUS_PATIENCE = 1500;
 const WIFI_PATIENCE = 15_000;
 
 /**
@@ -68,10 +70,10 @@ export class Gateway extends DevicePart {
       gatewaySsid: observable,
       gatewayPassword: observable,
       setConfigState: action,
+      setUplink: action,
       onSetSsid: actionBound,
       onSetPassword: actionBound,
       forgetWifi: actionBound,
-      forgetUplink: actionBound,
     });
   }
 
@@ -99,8 +101,8 @@ export class Gateway extends DevicePart {
     this.onSetPassword('');
   }
 
-  forgetUplink(): void {
-    this.uplink = undefined;
+  setUplink(uplink: Uplink | undefined): void {
+    this.uplink = uplink;
   }
 
   /**
@@ -159,21 +161,23 @@ export class Gateway extends DevicePart {
     );
   }
 
-  private async isOnline(): Promise<boolean> {
-    const uplink = await this.askUplink();
-    // Without a connection, nobody knows.
-    if (!this.device.reach.isNetworkConnected) return false;
-    runInAction(() => {
-      this.uplink = uplink;
-    });
-    return uplink === 'online';
-  }
-
   /** Older gateways have no status: one that answers other questions counts as connected. */
-  private async askUplink(): Promise<Uplink> {
+  private async isOnline(): Promise<boolean> {
+    const { node, reach } = this.device;
+    if (!(await runPromiseSafe(node.mesh.isAnswering()))) {
+      // Without a connection, nobody knows.
+      if (reach.isNetworkConnected) this.setUplink('silent');
+      return false;
+    }
+    // That there is none shows only after several attempts.
+    const patience = setTimeout(() => {
+      if (this.uplink !== 'offline') this.setUplink('online');
+    }, STATUS_PATIENCE);
     const status = await this.getGatewayStatus();
-    if (status) return status.networkConnection === GatewayNetworkConnection.NONE ? 'offline' : 'online';
-    return (await runPromiseSafe(this.device.node.mesh.isAnswering())) ? 'online' : 'silent';
+    clearTimeout(patience);
+    const isOnline = status?.networkConnection !== GatewayNetworkConnection.NONE;
+    this.setUplink(isOnline ? 'online' : 'offline');
+    return isOnline;
   }
 
   async setWifiCredentials(): Promise<void> {

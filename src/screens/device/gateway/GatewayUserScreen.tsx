@@ -37,7 +37,7 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
     const { own, id, logger, reach } = gateway;
     const { isNetworkConnected, isConnecting } = reach;
     // What it has told on an earlier visit may be long ago.
-    useEffect(() => own.forgetUplink(), [own]);
+    useEffect(() => own.setUplink(undefined), [own]);
     // Its owner may come back from the pages of the account, where the network can be deleted.
     useFocusEffect(
       useCallback(() => {
