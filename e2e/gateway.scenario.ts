@@ -16,7 +16,7 @@ type Phone = 'android' | 'ios';
 /** A home of an owner, whose gateway is new. */
 async function openHome(page: Page, phone: Phone = 'android', mode: 'user' | 'project' = 'user') {
   const app = await AppDriver.open(page, { phone, mode });
-  await app.furnish([GATEWAY]);
+  await app.furnish([GATEWAY, 'com.orvanta.led.white']);
   await app.connect();
   return app;
 }
@@ -193,7 +193,7 @@ for (const phone of ['android', 'ios'] as const) {
     page,
   }) => {
     const app = await openLinkedHome(page, phone);
-    await app.back();
+    await app.tap(header.cancel);
     await pullCable(app);
     await page.evaluate(() => window.simulator!.cloud.internet.turn(false));
     await openGateway(app);
@@ -213,7 +213,7 @@ test('a gateway without power is unreachable until it has some again, and stays 
   page,
 }) => {
   const app = await openLinkedHome(page, 'android');
-  await app.back();
+  await app.tap(header.cancel);
   await page.clock.install();
   await app.power(GATEWAY, false);
   await openGateway(app);

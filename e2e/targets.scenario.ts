@@ -228,6 +228,7 @@ for (const [type, failure] of [
     await page.clock.runFor(15_000);
     await expect(hint).toBeHidden();
     await app.passTimeUntil(hint);
+    await page.clock.runFor(60_000);
     await app.passTimeUntil(app.text(failure));
     await expect(hint).toBeVisible();
   });
