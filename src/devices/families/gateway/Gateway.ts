@@ -164,19 +164,19 @@ export class Gateway extends DevicePart {
   /** Older gateways have no status: one that answers other questions counts as connected. */
   private async isOnline(): Promise<boolean> {
     const { node, reach } = this.device;
-    if (!(await runPromiseSafe(node.mesh.isAnswering()))) {
-      // Without a connection, nobody knows.
-      if (reach.isNetworkConnected) this.setUplink('silent');
-      return false;
-    }
+    const isAnswering = await runPromiseSafe(node.mesh.isAnswering());
     // That there is none shows only after several attempts.
     const patience = setTimeout(() => {
       if (this.uplink !== 'offline') this.setUplink('online');
     }, STATUS_PATIENCE);
-    const status = await this.getGatewayStatus();
+    // Whoever lacks the gateway's own key can ask for nothing else.
+    const status = isAnswering || !node.deviceKey ? await this.getGatewayStatus() : undefined;
     clearTimeout(patience);
-    const isOnline = status?.networkConnection !== GatewayNetworkConnection.NONE;
-    this.setUplink(isOnline ? 'online' : 'offline');
+    const isOnline = status ? status.networkConnection !== GatewayNetworkConnection.NONE : isAnswering;
+    // Without a connection, nobody knows.
+    if (reach.isNetworkConnected) {
+      this.setUplink(isOnline ? 'online' : status ? 'offline' : 'silent');
+    }
     return isOnline;
   }
 

@@ -240,6 +240,14 @@ test.each([
   ['it has no power', 'silent', ({ hardware }) => hardware.power(false)],
   ['the phone is away', undefined, ({ network }) => network.link.disconnect()],
   [
+    'its cable is out and the phone lacks its key',
+    'offline',
+    ({ hardware, device }) => {
+      device.node.deviceKey = undefined;
+      hardware.press('Network cable');
+    },
+  ],
+  [
     'it has no status',
     'online',
     ({ hardware }) => hardware.fail({ does: 'lose the answer', property: GatewayStatus }),

@@ -98,11 +98,7 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
         paddingBottom={spacing(2)}
       >
         {isSilent ? (
-          <ErrorPlaceholder
-            flex={false}
-            title={t(upgrade.not_reachable.title)}
-            subtitle={t(controls.unreachable_hint)}
-          />
+          <ErrorPlaceholder title={t(upgrade.not_reachable.title)} subtitle={t(controls.unreachable_hint)} />
         ) : isConnected && isAlexaMissing ? (
           <VStack alignItems="center" spacing={spacing(2)} padding={spacing(2)}>
             <CompatIcon kind="services/alexa" size={spacing(16)} color={ALEXA_COLOR} />
