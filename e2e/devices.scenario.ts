@@ -241,6 +241,15 @@ test('a battery tells how it is once somebody has woken its device', async ({ pa
     await app.back();
     await app.shows('DeviceScreen');
   }
+  await app.power(BUTTONS, false);
+  await choose(menu.checkBattery);
+  await expect(app.text(/^Press and hold any button/)).toBeVisible();
+  await page.clock.runFor(15_000);
+  const hint = app.text(/^Make sure that the device has power/);
+  await expect(hint).toHaveCount(0);
+  await app.passTimeUntil(hint);
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  await expect(hint).toHaveCount(0);
 });
 
 test('a lamp keeps what to do after a power outage, unless it refuses', async ({ page }) => {

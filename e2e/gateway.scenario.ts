@@ -1,11 +1,11 @@
 import { expect, type Page, test } from '@playwright/test';
-import { fromUInt8StringWithLength } from '@/bluetooth-mesh/values/bytes';
+import { fromUInt8StringWithLength, fromUInt8StringWithLengthArray } from '@/bluetooth-mesh/values/bytes';
 import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { homeWifi } from '@/simulator/devices/homeWifi';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
-const { button, cloud, dashboard, device, dialog, header, settings } = testIds;
+const { button, cloud, dashboard, device, dialog, header, settings, tabBar } = testIds;
 const { wifi, mqtt } = device.gateway;
 const { register } = cloud;
 
@@ -16,7 +16,7 @@ type Phone = 'android' | 'ios';
 /** A home of an owner, whose gateway is new. */
 async function openHome(page: Page, phone: Phone = 'android', mode: 'user' | 'project' = 'user') {
   const app = await AppDriver.open(page, { phone, mode });
-  await app.furnish([GATEWAY]);
+  await app.furnish([GATEWAY, 'com.orvanta.led.white']);
   await app.connect();
   return app;
 }
@@ -156,6 +156,70 @@ test('a gateway that tells nothing of itself is taken along, and nobody waits fo
   await app.passTimeUntil(waiting);
   await mend.evaluate((answer) => answer());
   await finish(app);
+});
+
+/** From the home page, which knows that it is no new one. */
+async function openGateway(app: AppDriver) {
+  await app.tap(tabBar.dashboard);
+  await app.tap(dashboard.alexa);
+}
+
+/** The gateway is in the cloud, and once was on a Wi-Fi that has another password now. */
+async function openLinkedHome(page: Page, phone: Phone) {
+  const app = await openHome(page, phone);
+  await signUpBefore(app);
+  await app.tap(dashboard.gateway);
+  await expect(app.text('Your gateway is set up and ready to use')).toBeVisible();
+  await app.tap(button.finish);
+  await expect(app.find(device.gateway.alexa)).toBeVisible();
+  await page.evaluate(
+    ([type, id, credentials]) => {
+      const { texts } = window.simulator!.device(type).record.memory.states['gateway 1'] as {
+        texts: Record<number, number[]>;
+      };
+      texts[id] = credentials;
+    },
+    [
+      GATEWAY,
+      KvoPropertyId.GatewayWifi,
+      fromUInt8StringWithLengthArray([homeWifi.ssid, 'sunny morning']),
+    ] as const,
+  );
+  return app;
+}
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a gateway that has lost the internet says so, and learns the new password`, async ({
+    page,
+  }) => {
+    const app = await openLinkedHome(page, phone);
+    await app.tap(header.cancel);
+    await pullCable(app);
+    await page.evaluate(() => window.simulator!.cloud.internet.turn(false));
+    await openGateway(app);
+    await expect(app.find(device.gateway.connect)).toHaveText('Connect to the internet');
+    await page.evaluate(() => window.simulator!.cloud.internet.turn(true));
+    await app.tap(device.gateway.connect);
+    await app.shows('GatewayNetworkConfigurationScreen');
+    await app.tap(wifi.use);
+    await app.tap(wifi.ssid);
+    await app.find(wifi.password).fill(homeWifi.password);
+    await app.tap(wifi.connect);
+    await finish(app);
+  });
+}
+
+test('a gateway without power is unreachable until it has some again, and stays no new one', async ({
+  page,
+}) => {
+  const app = await openLinkedHome(page, 'android');
+  await app.tap(header.cancel);
+  await page.clock.install();
+  await app.power(GATEWAY, false);
+  await openGateway(app);
+  await app.passTimeUntil(app.text('Device unreachable'));
+  await app.power(GATEWAY, true);
+  await app.passTimeUntil(app.find(device.gateway.alexa));
 });
 
 test('a certificate arrives whole although every third part gets lost, at the second start', async ({

@@ -210,3 +210,26 @@ test('what was chosen for a remote that nobody woke stays a wish, and can be sav
   await app.text(/^Disconnect$/).tap();
   await isOpen('Disconnect it from its devices');
 });
+
+for (const [type, failure] of [
+  [SWITCH, 'Configuration failed'],
+  [REMOTE, 'Cancel'],
+] as const) {
+  test(`${type}: whoever presses an empty device learns what else may be wrong`, async ({ page }) => {
+    await page.clock.install();
+    const { app } = await open(page, type, 'android');
+    await app.power(type, false);
+    await (type === SWITCH ? app.text('Quick setup') : app.find(device.remote.next)).tap();
+    await app.tap(device.target.room);
+    await chooseFirst(app);
+    await app.tap(header.next);
+    const hint = app.text(/Make sure that the device has power/);
+    await expect(app.text(/^Press and hold any button/)).toBeVisible();
+    await page.clock.runFor(15_000);
+    await expect(hint).toBeHidden();
+    await app.passTimeUntil(hint);
+    await page.clock.runFor(60_000);
+    await app.passTimeUntil(app.text(failure));
+    await expect(hint).toBeVisible();
+  });
+}

@@ -226,10 +226,16 @@ export class DeviceStore {
     return this.devices.filter((device) => isSensor(device.type));
   }
 
-  /** The catalogue has sockets among the sensors, but they have no buttons that could be configured. */
+  /**
+   * The catalogue has sockets among the sensors, but they have no buttons that could be configured, and leaves out
+   * furniture sensors with mains power.
+   */
   get unconfiguredSensorDevices(): Device[] {
-    return this.sensorDevices.filter(
-      ({ type, controls }) => !isSocketType(type) && !controls?.modules.some(({ current }) => current),
+    return this.devices.filter(
+      ({ type, controls }) =>
+        (isSensor(type) || isFurnitureSensorType(type)) &&
+        !isSocketType(type) &&
+        !controls?.modules.some(({ current }) => current),
     );
   }
 

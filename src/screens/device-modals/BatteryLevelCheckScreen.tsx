@@ -27,6 +27,7 @@ export const BatteryLevelCheckScreen = devicePage('BatteryLevelCheckScreen', ({ 
   if (device.isProcessing || !hasAsked) {
     return (
       <BatteryAwaitAttentionScreenView
+        isMember
         showConnectionToast
         deviceType={device.type}
         deviceName={device.nameLabel}

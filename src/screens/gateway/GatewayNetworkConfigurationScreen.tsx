@@ -20,7 +20,7 @@ export const GatewayNetworkConfigurationScreen = gatewayPage(
     const navigation = useNavigation();
     const { navigate } = useGatewayNavigation();
     const { isLoggedIn } = useCloudStore();
-    const offersWifi = useActiveNetwork()?.settings.isGatewayWifiEnabled;
+    const offersWifi = useActiveNetwork()?.settings.isGatewayWifiEnabled || own.knowsWifi;
     useFocusEffect(
       useCallback(() => {
         const goOn = () =>

@@ -35,6 +35,7 @@ export const FurnitureSensorSettingsScreen = devicePage(
     if (!isAwake) {
       return (
         <BatteryAwaitAttentionScreenView
+          isMember
           showConnectionToast
           deviceType={device.type}
           deviceName={device.nameLabel}

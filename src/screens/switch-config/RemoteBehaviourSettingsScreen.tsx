@@ -38,7 +38,14 @@ export const RemoteBehaviourSettingsScreen = devicePage('RemoteBehaviourSettings
     reach: { uiHasAttention },
   } = device;
   if (!uiHasAttention && !isFixed) {
-    return <BatteryAwaitAttentionScreenView showConnectionToast deviceType={type} deviceName={nameLabel} />;
+    return (
+      <BatteryAwaitAttentionScreenView
+        isMember
+        showConnectionToast
+        deviceType={type}
+        deviceName={nameLabel}
+      />
+    );
   }
   return (
     <Screen title={t(texts.scene_title)}>

@@ -74,7 +74,12 @@ export const ConfigurationScreenView = observerFC<ConfigurationScreenViewProps>(
     switch (stage) {
       case 'asking to wake it':
         return (
-          <BatteryAwaitAttentionScreenView showConnectionToast deviceType={type} deviceName={nameLabel} />
+          <BatteryAwaitAttentionScreenView
+            isMember
+            showConnectionToast
+            deviceType={type}
+            deviceName={nameLabel}
+          />
         );
       case 'did not wake':
         return <SwitchAndRemoteErrorAttentionScreenView deviceType={type} onCancel={close} />;

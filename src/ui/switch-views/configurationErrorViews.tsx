@@ -2,7 +2,8 @@ import { useTranslation } from '@/core/translation/translations';
 import { CompatIcon, useTheme } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
-import { BatteryAwaitAttentionView } from '../attention/BatteryAwaitAttentionView';
+import { AwaitMemberView } from '../attention/AwaitMemberView';
+import { SilenceHint } from '../attention/SilenceHint';
 import { SnackBarWrapped } from '../feedback/SnackBarWrapped';
 import { illustrations } from '../pictures/illustrations';
 import { ErrorPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
@@ -28,7 +29,7 @@ export function SwitchAndRemoteErrorAttentionScreenView({ deviceType, onCancel }
   return (
     <ScreenErrorView
       backButton="none"
-      ErrorPlaceholderComponent={<BatteryAwaitAttentionView deviceType={deviceType} flex />}
+      ErrorPlaceholderComponent={<AwaitMemberView isLate deviceType={deviceType} />}
       ScreenFooterComponent={<WarningButton onPress={onCancel}>{t(tk.common.cancel)}</WarningButton>}
     />
   );
@@ -70,7 +71,9 @@ export function SwitchAndRemoteErrorScreenView({ onClose, onRetry }: Configurati
     <ScreenErrorView
       onCloseScreen={onClose}
       ErrorPlaceholderComponent={
-        <ErrorPlaceholder title={t(texts.error_title)} subtitle={t(texts.error_description)} />
+        <ErrorPlaceholder title={t(texts.error_title)} subtitle={t(texts.error_description)}>
+          <SilenceHint isLate />
+        </ErrorPlaceholder>
       }
       ScreenOverlayContent={
         <SnackBarWrapped

@@ -1,5 +1,5 @@
 import { Effect, Option } from 'effect';
-import { action, actionBound, makeObservable, observable, observableRef } from 'mobx';
+import { action, actionBound, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import {
   catchError,
   concat,
@@ -30,6 +30,8 @@ const ids = KvoProperty.ids;
 
 /** In milliseconds, from an answer to the next question. */
 const STATUS_PAUSE = 5000;
+/** Whoever waits for longer sees what is likely. */
+const STATUS_PATIENCE = 1500;
 const WIFI_PATIENCE = 15_000;
 
 /**
@@ -40,9 +42,16 @@ type GatewayConfigState =
   | { readonly state: 'network' | 'token' | 'done' | 'elsewhere' }
   | { readonly state: 'error'; readonly error: unknown };
 
+/** Whether the gateway is on the internet now. One that is `silent` answers no question at all. */
+type Uplink = 'online' | 'offline' | 'silent';
+
 /** Connects the network to the internet: to the cloud, and to a broker of its owner's choice. */
 export class Gateway extends DevicePart {
   configState: GatewayConfigState;
+  /** As it has told last. A gateway that is away keeps its place in the cloud. */
+  uplink?: Uplink;
+  /** Some Wi-Fi, whose password may be another one by now. */
+  knowsWifi = false;
   /** What people type for the gateway. */
   gatewaySsid = '';
   gatewayPassword = '';
@@ -56,9 +65,12 @@ export class Gateway extends DevicePart {
     this.mqtt = new GatewayMqtt(device);
     makeObservable(this, {
       configState: observableRef,
+      uplink: observable,
+      knowsWifi: observable,
       gatewaySsid: observable,
       gatewayPassword: observable,
       setConfigState: action,
+      setUplink: action,
       onSetSsid: actionBound,
       onSetPassword: actionBound,
       forgetWifi: actionBound,
@@ -89,6 +101,10 @@ export class Gateway extends DevicePart {
     this.onSetPassword('');
   }
 
+  setUplink(uplink: Uplink | undefined): void {
+    this.uplink = uplink;
+  }
+
   /**
    * Nothing from a gateway that doesn't answer, or doesn't know the question. Pages that are opened one after the
    * other wait for the same answer.
@@ -105,6 +121,9 @@ export class Gateway extends DevicePart {
       const { value } = await this.device.mesh.kvoPropertyGet(ids.GatewayStatus, undefined, this.address);
       const status = readGatewayStatus(value[0] ?? 0);
       this.device.logger.debug('Gateway status', status);
+      runInAction(() => {
+        this.knowsWifi = status.wifiCredentialsSet;
+      });
       return status;
     } catch (error) {
       this.device.logger.debug('no gateway status', error);
@@ -144,9 +163,21 @@ export class Gateway extends DevicePart {
 
   /** Older gateways have no status: one that answers other questions counts as connected. */
   private async isOnline(): Promise<boolean> {
-    const status = await this.getGatewayStatus();
-    if (status) return status.networkConnection !== GatewayNetworkConnection.NONE;
-    return runPromiseSafe(this.device.node.mesh.isAnswering());
+    const { node, reach } = this.device;
+    const isAnswering = await runPromiseSafe(node.mesh.isAnswering());
+    // That there is none shows only after several attempts.
+    const patience = setTimeout(() => {
+      if (this.uplink !== 'offline') this.setUplink('online');
+    }, STATUS_PATIENCE);
+    // Whoever lacks the gateway's own key can ask for nothing else.
+    const status = isAnswering || !node.deviceKey ? await this.getGatewayStatus() : undefined;
+    clearTimeout(patience);
+    const isOnline = status ? status.networkConnection !== GatewayNetworkConnection.NONE : isAnswering;
+    // Without a connection, nobody knows.
+    if (reach.isNetworkConnected) {
+      this.setUplink(isOnline ? 'online' : status ? 'offline' : 'silent');
+    }
+    return isOnline;
   }
 
   async setWifiCredentials(): Promise<void> {

@@ -235,6 +235,37 @@ test('a gateway that tells nothing of itself counts as connected, but not one wi
   expect(connected).toHaveBeenCalledOnce();
 });
 
+test.each([
+  ['its cable is out', 'offline', ({ hardware }) => hardware.press('Network cable')],
+  ['it has no power', 'silent', ({ hardware }) => hardware.power(false)],
+  ['the phone is away', undefined, ({ network }) => network.link.disconnect()],
+  [
+    'its cable is out and the phone lacks its key',
+    'offline',
+    ({ hardware, device }) => {
+      device.node.deviceKey = undefined;
+      hardware.press('Network cable');
+    },
+  ],
+  [
+    'it has no status',
+    'online',
+    ({ hardware }) => hardware.fail({ does: 'lose the answer', property: GatewayStatus }),
+  ],
+] satisfies [string, Gateway['uplink'], (home: Awaited<ReturnType<typeof openWithGateway>>) => unknown][])(
+  'a gateway keeps its place in the cloud when %s, and is %s',
+  async (_, uplink, befall) => {
+    const home = await openWithGateway(['com.orvanta.led.white']);
+    const { gateway, network, cloudStore } = home;
+    await gateway.configure(network, cloudStore);
+    befall(home);
+    const page = gateway.awaitConnection(() => {});
+    await vi.advanceTimersByTimeAsync(6000);
+    expect([gateway.uplink, gateway.isInCloud]).toEqual([uplink, true]);
+    page.unsubscribe();
+  },
+);
+
 test('a gateway that joins the network tells the other devices the time', async () => {
   const { add, deviceStore, simulator } = await openBench({ devices: ['com.orvanta.led.white'] });
   await add('com.orvanta.gateway');

@@ -128,12 +128,15 @@ test('what one phone chooses for a button leaves the other buttons as another ph
   ]);
 });
 
-test('a sensor that never heard what it is for counts as one without use', async () => {
-  const { deviceStore, network } = await openBench({ devices: ['com.orvanta.furniture.sensor.battery'] });
-  const [sensor] = deviceStore.realDevices;
-  firstModuleOf(sensor!).chooseGroup(network.groupStore.defaultRoom!.id, true);
-  expect(deviceStore.unconfiguredSensorDevices).toEqual([sensor]);
-});
+test.each(['com.orvanta.furniture.sensor.battery', 'com.orvanta.furniture.sensor.mains'] as const)(
+  'a sensor that never heard what it is for counts as one without use: %s',
+  async (type) => {
+    const { deviceStore, network } = await openBench({ devices: [type] });
+    const [sensor] = deviceStore.realDevices;
+    firstModuleOf(sensor!).chooseGroup(network.groupStore.defaultRoom!.id, true);
+    expect(deviceStore.unconfiguredSensorDevices).toEqual([sensor]);
+  },
+);
 
 /** A sensor that recalls a scene of two lamps, which form a group, in a home with a third one. */
 async function openHomeWithScene(type: DeviceType) {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { hasSessionEnded, outlineOf } from '@/cloud/client/errors';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { tk } from '@/core/translation';
@@ -7,16 +7,19 @@ import { useTranslation } from '@/core/translation/translations';
 import { Button, CompatIcon, observerFC, Typography, useTheme, VStack } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
+import { PageLoader } from '@/ui/navigation/PageLoader';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
+import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { useActiveNetwork, useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { ALEXA_COLOR } from '../../cloud/ALEXA_COLOR';
 import { failureText } from '../../cloud/cloudFailure';
 import { useCloudTask } from '../../cloud/useCloudTask';
 
-const { cloud, link, fully_configured } = tk.gateway;
+const { cloud, link, fully_configured, network_configuration } = tk.gateway;
+const { controls, upgrade } = tk.device_settings;
 const ids = testIds.device.gateway;
 
 /** How the gateway's owner stands with the cloud and the voice assistant, and what is still to be done. */
@@ -31,15 +34,24 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
     const { isLoggedIn, areClientsKnown, isAlexaMissing } = cloudStore;
     const { addItem } = useSnackbar();
     const linking = useCloudTask();
-    const { own, id, logger } = gateway;
+    const { own, id, logger, reach } = gateway;
+    const { isNetworkConnected, isConnecting } = reach;
+    // What it has told on an earlier visit may be long ago.
+    useEffect(() => own.setUplink(undefined), [own]);
     // Its owner may come back from the pages of the account, where the network can be deleted.
     useFocusEffect(
       useCallback(() => {
-        if (!network || !isLoggedIn) return;
-        own
-          .checkAccount(network, cloudStore)
-          .catch((error) => logger.debug('the cloud does not tell whose gateway it is', outlineOf(error)));
-      }, [own, logger, network, cloudStore, isLoggedIn]),
+        const checkAccount = () => {
+          if (!network || !isLoggedIn) return;
+          own
+            .checkAccount(network, cloudStore)
+            .catch((error) => logger.debug('the cloud does not tell whose gateway it is', outlineOf(error)));
+        };
+        if (!isNetworkConnected) return checkAccount();
+        // Without the router, the cloud may be out of reach, too.
+        const waiting = own.awaitConnection(checkAccount);
+        return () => waiting.unsubscribe();
+      }, [own, logger, network, cloudStore, isLoggedIn, isNetworkConnected]),
     );
 
     // The cloud may have been out of reach when the app started.
@@ -59,12 +71,17 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
       });
 
     // An account alone doesn't connect a gateway.
-    const isConnected = isLoggedIn && own.configState.state === 'done';
+    const isLinked = isLoggedIn && own.configState.state === 'done';
+    if (isLinked && !own.uplink && (isNetworkConnected || isConnecting)) return <PageLoader />;
+    const isSilent = own.uplink === 'silent';
+    const isOffline = isSilent || own.uplink === 'offline';
+    const isConnected = isLinked && !isOffline;
     const setUp = {
       name: 'RootGatewayConfigScreen',
       params: {
-        // One that is in the cloud has found the internet.
-        screen: own.isInCloud ? 'GatewayConfiguringScreen' : 'GatewayNetworkConfigurationScreen',
+        // One that is in the cloud has found the internet before.
+        screen:
+          own.isInCloud && !isOffline ? 'GatewayConfiguringScreen' : 'GatewayNetworkConfigurationScreen',
         params: { gatewayId: id },
       },
     } as const;
@@ -80,7 +97,9 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
         spacing={spacing(3)}
         paddingBottom={spacing(2)}
       >
-        {isConnected && isAlexaMissing ? (
+        {isSilent ? (
+          <ErrorPlaceholder title={t(upgrade.not_reachable.title)} subtitle={t(controls.unreachable_hint)} />
+        ) : isConnected && isAlexaMissing ? (
           <VStack alignItems="center" spacing={spacing(2)} padding={spacing(2)}>
             <CompatIcon kind="services/alexa" size={spacing(16)} color={ALEXA_COLOR} />
             <Typography variant="headlineSmall" role="heading" align="center">
@@ -98,13 +117,13 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
           />
         )}
         <VStack alignItems="center" spacing={spacing(1)}>
-          {isConnected ? null : (
+          {isConnected || isSilent ? null : (
             <Button
               variant="filled"
               testID={ids.connect}
               onPress={isLoggedIn ? () => navigate(setUp.name, setUp.params) : logIn}
             >
-              {t(cloud.connect.button)}
+              {t(isLinked ? network_configuration.title : cloud.connect.button)}
             </Button>
           )}
           {isConnected && isAlexaMissing ? (
