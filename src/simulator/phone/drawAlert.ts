@@ -34,7 +34,8 @@ export function drawAlert(
   { name }: OperatingSystem,
   onChoice: (button: SystemAlertButton) => void,
 ): () => void {
-  const dialog = element('dialog', 'system-alert android-dialog');
+  const [look, style] = name === 'ios' ? ['', IPHONE] : ['android-dialog', ANDROID];
+  const dialog = element('dialog', `system-alert ${look}`);
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
   dialog.style.colorScheme = options?.userInterfaceStyle ?? '';
@@ -46,7 +47,7 @@ export function drawAlert(
     view.addEventListener('click', () => onChoice(button));
     row.append(view);
   }
-  dialog.append(element('style', '', name === 'ios' ? IPHONE : ANDROID), element('h2', '', title));
+  dialog.append(element('style', '', style), element('h2', '', title));
   if (message) dialog.append(element('p', '', message));
   dialog.append(row);
   document.body.append(dialog);
