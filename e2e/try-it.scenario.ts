@@ -163,7 +163,9 @@ test('codes bring a switch, whose buttons stay in sight, and a prepared network;
   const { app, find, text, shows, card } = await visit(page);
   const hold = async (code: Locator, way: RegExp) => {
     await code.click();
-    await expect(app.getByRole('alertdialog', { name: 'The camera is off' })).toContainText(way);
+    const answer = app.getByRole('alertdialog', { name: 'The camera is off' });
+    await expect(answer).toContainText(way);
+    await expect(answer).toHaveCSS('font-family', /^Inter/);
     await app.getByRole('button', { name: 'OK', exact: true }).click();
   };
   const ofSwitch = page.getByRole('button', { name: 'Hold its QR code before the camera' });
