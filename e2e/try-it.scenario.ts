@@ -1,7 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 
-const { device, header, network, permissions, tabBar } = testIds;
+const { button, device, enocean, header, home, network, permissions, tabBar } = testIds;
 
 test.use({ viewport: { width: 1400, height: 900 }, hasTouch: false });
 
@@ -120,7 +120,7 @@ test('a mouse drags rows, and the browser goes back in the app before it leaves 
   await expect(app.getByText('Create group')).toBeVisible();
 });
 
-test('a name given in the app stands in the home, and a second tab leaves the home to the first', async ({
+test('a name given in the app stands in the home, a lamp that is reset is a new one, and a second tab leaves the home to the first', async ({
   page,
   context,
 }) => {
@@ -132,6 +132,11 @@ test('a name given in the app stands in the home, and a second tab leaves the ho
   await app.getByPlaceholder('Name').fill('Balcony');
   await app.getByText('Save', { exact: true }).filter({ visible: true }).click();
   await expect(card('Balcony')).toBeVisible();
+
+  await card('Floor lamp').getByRole('button', { name: 'More' }).click();
+  await card('Floor lamp').getByRole('button', { name: 'Reset' }).click();
+  const newcomers = page.getByRole('region', { name: 'New' });
+  await expect(newcomers.getByRole('listitem', { name: 'Floor lamp' })).toBeInViewport({ ratio: 1 });
 
   const second = await context.newPage();
   await second.goto('/');
@@ -152,23 +157,42 @@ test('a browser that refuses to store anything says so', async ({ page }) => {
   await expect(page.getByText('Allow cookies and site data')).toBeVisible();
 });
 
-test('the code of a prepared network brings its lamps, and starting over brings back room and time', async ({
+test('codes bring a switch, whose buttons stay in sight, and a prepared network; starting over brings back room and time', async ({
   page,
 }) => {
-  const { app, find, text, card } = await visit(page);
+  const { app, find, text, shows, card } = await visit(page);
+  const hold = async (code: Locator, way: RegExp) => {
+    await code.click();
+    const answer = app.getByRole('alertdialog', { name: 'The camera is off' });
+    await expect(answer).toContainText(way);
+    await expect(answer).toHaveCSS('font-family', /^Inter/);
+    await app.getByRole('button', { name: 'OK', exact: true }).click();
+  };
+  const ofSwitch = page.getByRole('button', { name: 'Hold its QR code before the camera' });
+  await hold(ofSwitch, /Add EnOcean switch/);
+  await find(tabBar.devices).click();
+  for (const step of [home.add, enocean.add_button, enocean.type.double, enocean.naming.next])
+    await find(step).click();
+  await find(enocean.room.next).click();
+  await text('Floor lamp').click();
+  await find(button.finish).click();
+  await find(permissions.button.allow).click();
+  await app.getByRole('button', { name: 'Allow', exact: true }).click();
+  await expect(app.getByText('Simulated camera')).toBeVisible();
+  await ofSwitch.click();
+  await shows('EnoceanOrientationScreen');
+  const highlighted = card('EnOcean double').getByRole('button', { name: 'Bottom left' });
+  await expect(highlighted).toBeInViewport({ ratio: 1 });
+  await highlighted.click();
+  await shows('DeviceScreen');
+  await find(header.cancel).click();
+
   const code = page.getByRole('button', { name: 'QR code of a prepared network' });
-  await code.click();
-  await expect(app.getByText('The camera is off')).toBeVisible();
-  await app.getByRole('button', { name: 'OK', exact: true }).click();
+  await hold(code, /Leave.+Scan QR code/);
   await find(header.settingsButton).click();
   await find(network.disconnect).click();
   await find(network.addButton).click();
   await find(network.scan.option).click();
-  await find(permissions.button.allow).click();
-  await app
-    .getByRole('button', { name: /^(Allow|While using)/ })
-    .last()
-    .click();
   await expect(app.getByText('Simulated camera')).toBeVisible();
   await code.click();
   await text('Finish').click();

@@ -3,6 +3,9 @@ const { join } = require('node:path');
 
 const NAMES = /^(licen[cs]e|copying)(\.(md|txt))?$/i;
 
+/** What others have made of the app itself, by the folder that has their licences. */
+const ASSETS = { 'The icons': 'assets/icons', 'The font of the texts': 'assets/fonts' };
+
 function licenceOf(folder) {
   const { name, license = 'no licence named' } = JSON.parse(
     readFileSync(join(folder, 'package.json'), 'utf8'),
@@ -12,7 +15,7 @@ function licenceOf(folder) {
   return { name, text };
 }
 
-/** What the makers of the installed packages ask to go along with them: each text once, below the names it is for. */
+/** What the makers of packages, icons and fonts ask to go along with them: each text once, below the names it is for. */
 exports.licencesIn = (root) => {
   const { packages } = JSON.parse(readFileSync(join(root, 'package-lock.json'), 'utf8'));
   const names = new Map();
@@ -21,6 +24,9 @@ exports.licencesIn = (root) => {
     if (!path || dev || optional) continue;
     const { name, text } = licenceOf(join(root, path));
     names.set(text, (names.get(text) ?? new Set()).add(name));
+  }
+  for (const [name, folder] of Object.entries(ASSETS)) {
+    names.set(readFileSync(join(root, folder, 'LICENSE.txt'), 'utf8').trim(), [name]);
   }
   return [...names]
     .map(([text, those]) => `${[...those].join(', ')}\n\n${text}\n`)

@@ -190,13 +190,20 @@ test('Bluetooth can be asked for on phones whose makers do it their own way', ()
   ]);
 });
 
-test.each(['android/app/src/main/assets', 'ios'])('%s has the licences of all packages', (folder) => {
-  const { dependencies } = JSON.parse(fileOf('package.json'));
-  const named = new Set(fileOf(`${folder}/licences.txt`).match(/[^,\s]+(?=,|\n\n)/g));
-  expect(Object.keys(dependencies).filter((name) => !named.has(name) && !name.endsWith('ble-plx'))).toEqual(
-    [],
-  );
-});
+test.each(['android/app/src/main/assets', 'ios'])(
+  '%s has the licences of all packages, icons and fonts',
+  (folder) => {
+    const { dependencies } = JSON.parse(fileOf('package.json'));
+    const licences = fileOf(`${folder}/licences.txt`);
+    for (const assets of ['icons', 'fonts']) {
+      expect(licences).toContain(fileOf(`assets/${assets}/LICENSE.txt`).trim());
+    }
+    const named = new Set(licences.match(/[^,\s]+(?=,|\n\n)/g));
+    expect(Object.keys(dependencies).filter((name) => !named.has(name) && !name.endsWith('ble-plx'))).toEqual(
+      [],
+    );
+  },
+);
 
 test('both phones have all firmware packages', () => {
   const packages = globSync('*', { cwd: 'public/firmware' });

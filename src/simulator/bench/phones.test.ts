@@ -1,4 +1,9 @@
+import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
+import { appBridge } from '@/bluetooth-mesh/appBridge';
+import { mmkvService } from '@/core/services/MMKVService';
+import { installer } from './installer';
+import { killAfter } from './limitWrites';
 import { openBench } from './openBench';
 
 test('two people use the app at the same time, each on a phone of their own, and see what the other does', async () => {
@@ -17,4 +22,20 @@ test('two people use the app at the same time, each on a phone of their own, and
     const shown = deviceStore.realDevices.map(({ output: { lightness } }) => ({ lightness }));
     expect(outputs).toMatchObject(shown);
   }
+});
+
+test('an app that ends while it adds a device, at whichever write, looks for nothing afterwards', async () => {
+  const searching: number[] = [];
+  for (let writes = 0; writes < 12; writes++) {
+    const { simulator, end, ...app } = await openBench({ devices: [] });
+    const lamp = simulator.add('com.orvanta.led.white');
+    const person = installer(app);
+    await person.choose(lamp, 'Lamp');
+    const allowWrites = killAfter(mmkvService.mmkv, writes, end);
+    void person.start();
+    await new Promise((resolve) => setTimeout(resolve, 10_000));
+    allowWrites();
+    if (await firstValueFrom(appBridge.rxIsScanning)) searching.push(writes);
+  }
+  expect(searching).toEqual([]);
 });

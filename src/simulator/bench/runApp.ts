@@ -52,9 +52,16 @@ export async function startApp(env: EnvOverrides, home: Simulator = simulator) {
   // One of the app before has ended with it.
   await phone.firmware.abort();
   const app: Stores = stores(computeEnv(defaultEnv, env));
+  const searchFor = app.scanStore.scanTaskForTarget.bind(app.scanStore);
   const searches = vi.spyOn(app.scanStore, 'scanTaskForTarget');
   end = () => {
     for (const { value: search } of searches.mock.results) search.dispose();
+    // What it was about to do next it still does, and would look for devices on the radio of the next app.
+    searches.mockImplementation((target, description) => {
+      const search = searchFor(target, description);
+      search.dispose();
+      return search;
+    });
     const { provisionStore } = app;
     const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
     provisionStore.onStopScan();

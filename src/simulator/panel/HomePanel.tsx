@@ -37,7 +37,7 @@ export function HomePanel() {
         </label>
         <AddDevice onAdd={showAdded} />
       </div>
-      <DeviceList wanted={useDeferredValue(wanted)} added={added} />
+      <DeviceList wanted={useDeferredValue(wanted)} added={added} onReset={setAdded} />
     </section>
   );
 }

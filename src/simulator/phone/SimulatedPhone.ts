@@ -48,7 +48,7 @@ export class SimulatedPhone {
   readonly timeUnseen = new SimulatedTimeUnseen(this.os);
   readonly backKey = new BackKey(() => this.os.name === 'android');
   readonly keyboard = new OnScreenKeyboard();
-  readonly alerts = new SystemAlerts();
+  readonly alerts = new SystemAlerts(this.os);
   readonly links = new PhoneLinks();
   readonly permissions = new PhonePermissions(this.appState);
   readonly bluetooth = new PhoneSwitch(

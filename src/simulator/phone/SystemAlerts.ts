@@ -1,3 +1,4 @@
+import type { OperatingSystem } from '@/platform/os';
 import type { SystemAlert, SystemAlertButton, SystemAlertRequest } from '@/platform/systemAlert';
 import { drawAlert } from './drawAlert';
 
@@ -5,6 +6,8 @@ import { drawAlert } from './drawAlert';
 export class SystemAlerts implements SystemAlert {
   readonly waiting: SystemAlertRequest[] = [];
   private removeDrawing = () => {};
+
+  constructor(private readonly os: OperatingSystem) {}
 
   /** The alert that is on the screen. */
   get shown(): SystemAlertRequest | undefined {
@@ -33,7 +36,7 @@ export class SystemAlerts implements SystemAlert {
   private draw(): void {
     if (!this.shown || !globalThis.document) return;
     const request = { ...this.shown, buttons: buttonsOf(this.shown) };
-    this.removeDrawing = drawAlert(request, (button) => this.choose(button));
+    this.removeDrawing = drawAlert(request, this.os, (button) => this.choose(button));
   }
 }
 

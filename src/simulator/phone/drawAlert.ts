@@ -1,7 +1,9 @@
+import type { OperatingSystem } from '@/platform/os';
 import type { SystemAlertButton, SystemAlertRequest } from '@/platform/systemAlert';
+import { ANDROID_DIALOG } from './androidDialog';
 import { element } from './element';
 
-const STYLE = `
+const IPHONE = `
   .system-alert { all: unset; position: fixed; inset: 0; margin: auto; width: 270px; height: fit-content;
     border-radius: 14px; overflow: hidden; text-align: center;
     font: 13px/1.3 -apple-system, system-ui, sans-serif; color: light-dark(#000, #fff);
@@ -20,12 +22,20 @@ const STYLE = `
   .system-alert button.destructive { color: light-dark(#ff3b30, #ff453a) }
 `;
 
-/** Draws the alert above everything on the page, and returns the function that takes it away. */
+const ANDROID = `${ANDROID_DIALOG}
+  .system-alert { --color: light-dark(#634e00, #e9c400) }
+  .system-alert h2 { margin: 0; font-size: 20px; line-height: 1.35; font-weight: 400 }
+  .system-alert p { margin: 16px 0 0; white-space: pre-line; max-height: 50vh; overflow: auto; outline: 0; opacity: .8 }
+`;
+
+/** Draws the phone's alert above everything on the page, and returns the function that takes it away. */
 export function drawAlert(
   { title, message, buttons = [], options }: SystemAlertRequest,
+  { name }: OperatingSystem,
   onChoice: (button: SystemAlertButton) => void,
 ): () => void {
-  const dialog = element('dialog', 'system-alert');
+  const [look, style] = name === 'ios' ? ['', IPHONE] : ['android-dialog', ANDROID];
+  const dialog = element('dialog', `system-alert ${look}`);
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
   dialog.style.colorScheme = options?.userInterfaceStyle ?? '';
@@ -37,7 +47,7 @@ export function drawAlert(
     view.addEventListener('click', () => onChoice(button));
     row.append(view);
   }
-  dialog.append(element('style', '', STYLE), element('h2', '', title));
+  dialog.append(element('style', '', style), element('h2', '', title));
   if (message) dialog.append(element('p', '', message));
   dialog.append(row);
   document.body.append(dialog);

@@ -204,25 +204,27 @@ export class Owner {
     redo = () => this.resetLost(device),
   ): Promise<string> {
     this.redo = redo;
-    const person = installer(this.app);
+    const { app } = this;
+    const person = installer(app);
     try {
       await person.choose(device, name);
-      if (room) this.app.provisionStore.onChangeRoom(room.id);
+      if (room) app.provisionStore.onChangeRoom(room.id);
       let end = await person.start();
-      if (!end.startsWith('complete') && (await this.canTryAgain())) end = await person.retry();
+      if (!end.startsWith('complete') && (await this.canTryAgain(app))) end = await person.retry();
       return end;
     } finally {
-      this.app.provisionStore.onLeaveProvisioning();
+      app.provisionStore.onLeaveProvisioning();
     }
   }
 
   /** Gives the device new firmware, and tries once more if that fails. */
   async update({ node }: Device, wake: () => void): Promise<string> {
-    const { otaStore } = this.app;
+    const { app } = this;
+    const { otaStore } = app;
     otaStore.updateNode(node);
     try {
       const end = await this.endOfUpdate(wake);
-      if (!end.startsWith('error') || !(await this.canTryAgain())) return end;
+      if (!end.startsWith('error') || !(await this.canTryAgain(app))) return end;
       otaStore.onPressUpdate(otaStore.autoOtaTask!);
       return await this.endOfUpdate(wake);
     } finally {
@@ -279,11 +281,12 @@ export class Owner {
   }
 
   async delete(device: Device, hardware?: SimulatedDevice): Promise<string> {
-    const { removal } = this.app.deviceStore;
+    const { app } = this;
+    const { removal } = app.deviceStore;
     this.redo = () => this.deleteAgain(device.id, hardware);
     await removal.resetAndDeleteDeviceAsync(device);
     // It may have left while the phone had no room to note that.
-    while (removal.resetFailed && (await this.canTryAgain()) && hardware && !hardware.record.node)
+    while (removal.resetFailed && (await this.canTryAgain(app)) && hardware && !hardware.record.node)
       await removal.forgetUnreachableDevice(device);
     if (!removal.resetFailed) return 'done';
     removal.cancelReset();
@@ -501,7 +504,8 @@ export class Owner {
 
   /** Makes another device of it. */
   async reconfigure(device: Device, change: Change): Promise<string> {
-    const { provisionStore } = this.app;
+    const { app } = this;
+    const { provisionStore } = app;
     provisionStore.loadAutoConfigAndBindingTask(device, change);
     provisionStore.startConfiguration();
     const task = provisionStore.autoConfigAndBindingTask!;
@@ -511,7 +515,7 @@ export class Owner {
     };
     try {
       const first = await end();
-      if (!first.startsWith('error') || !(await this.canTryAgain())) return first;
+      if (!first.startsWith('error') || !(await this.canTryAgain(app))) return first;
       task.retry();
       return await end();
     } finally {
@@ -644,9 +648,8 @@ export class Owner {
     if (ends) note(fact.endOf(id), fact.itsLamps, isSettled && !controls.isOutdated(module));
   }
 
-  /** Nobody can press a button of an app that has ended while they read what went wrong. */
-  private async canTryAgain(): Promise<boolean> {
-    const { app } = this;
+  /** Nobody can press a button of an app that has ended before they have read what went wrong. */
+  private async canTryAgain(app: App): Promise<boolean> {
     await new Promise((resolve) => setTimeout(resolve, TIME_TO_READ));
     return this.isOpen(app);
   }

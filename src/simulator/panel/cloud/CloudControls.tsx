@@ -38,6 +38,7 @@ export function CloudControls() {
         className={styles.action}
         label="QR code of a prepared network"
         code={() => simulator.codeOfFlat}
+        way="Choose “Leave” in the settings of the app, and add a network with “Scan QR code”."
       />
       {mails.length === 0 ? <p>Mails to new accounts arrive here.</p> : null}
       <ul aria-label="Mails">

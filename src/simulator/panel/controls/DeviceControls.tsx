@@ -40,7 +40,12 @@ export function DeviceControls({ device }: { device: SimulatedDevice }) {
         </details>
       ) : null}
       {code ? (
-        <CodeButton className={styles.button} label="Hold its QR code before the camera" code={() => code} />
+        <CodeButton
+          className={styles.button}
+          label="Hold its QR code before the camera"
+          code={() => code}
+          way="Add a device with the app, choose “Add EnOcean switch”, and go on until it asks for the code."
+        />
       ) : null}
     </>
   );

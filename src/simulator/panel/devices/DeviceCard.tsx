@@ -17,6 +17,8 @@ export interface DeviceCardProps {
   look: DeviceLook;
   /** It has just come, and people want to see it. */
   isAdded?: boolean;
+  /** Somebody has made a new device of it: takes its id. */
+  onReset: (id: string) => void;
 }
 
 /** Cards get their height when they come into sight, which moves those below them: a few attempts find the place. */
@@ -30,7 +32,7 @@ function bringIntoSight(card: Element): () => void {
   return () => cancelAnimationFrame(frame);
 }
 
-function Card({ device, look, isAdded = false }: DeviceCardProps) {
+function Card({ device, look, isAdded = false, onReset }: DeviceCardProps) {
   const card = useRef<HTMLLIElement>(null);
   useEffect(() => (isAdded ? bringIntoSight(card.current!) : undefined), [isAdded]);
   const { name, signature, icon, notes, outputs, isPowered, isAsleep, isBlinking } = look;
@@ -102,7 +104,7 @@ function Card({ device, look, isAdded = false }: DeviceCardProps) {
         </ul>
       ) : null}
       {look.controls.length > 0 ? <DeviceControls device={device} /> : null}
-      {showsSettings ? <DeviceSettings device={device} look={look} /> : null}
+      {showsSettings ? <DeviceSettings device={device} look={look} onReset={onReset} /> : null}
     </li>
   );
 }

@@ -1,3 +1,4 @@
+import { hasBluetooth } from '../../home/identity';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { Icon } from '../Icon';
 import { useSimulator } from '../SimulatorContext';
@@ -6,8 +7,14 @@ import styles from './DeviceSettings.module.css';
 import { reaches } from './reaches';
 
 /** What may happen to the device, down to its way out of the home. */
-export function DeviceSettings({ device, look: { isBatteryLow, reach } }: DeviceCardProps) {
+export function DeviceSettings({ device, look, onReset }: DeviceCardProps) {
   const simulator = useSimulator();
+  const { isBatteryLow, isMember, isPowered, reach } = look;
+  const reset = () => {
+    device.wake();
+    device.peripheral.reset();
+    onReset(device.id);
+  };
   return (
     <div className={styles.settings}>
       <label>
@@ -35,6 +42,11 @@ export function DeviceSettings({ device, look: { isBatteryLow, reach } }: Device
           }}
         />
       </label>
+      {hasBluetooth(device.type) ? (
+        <button type="button" disabled={!isMember || !isPowered} onClick={reset}>
+          <Icon kind="ui/reset" size={18} /> Reset
+        </button>
+      ) : null}
       <button type="button" onClick={() => simulator.remove(device)}>
         <Icon kind="ui/bin" size={18} /> Remove from the home
       </button>

@@ -5,16 +5,18 @@ interface Props {
   className?: string;
   /** The text of the code. */
   code: () => string;
+  /** The way to the page of the app that reads it. */
+  way: string;
 }
 
 /** Holds a code before the phone's camera, or says why that is of no use. */
-export function CodeButton({ label, className, code }: Props) {
+export function CodeButton({ label, className, code, way }: Props) {
   const { phone } = useSimulator();
   const hold = () => {
     if (phone.camera.show(code())) return;
     phone.alerts.show({
       title: 'The camera is off',
-      message: 'Open the page of the app that reads codes, then hold this one before the camera.',
+      message: `${way} Then hold the code before the camera again.`,
       buttons: [{ text: 'OK' }],
     });
   };
