@@ -19,15 +19,15 @@ function licenceOf(folder) {
 exports.licencesIn = (root) => {
   const { packages } = JSON.parse(readFileSync(join(root, 'package-lock.json'), 'utf8'));
   const names = new Map();
+  const add = (name, text) => names.set(text, (names.get(text) ?? new Set()).add(name));
   for (const [path, { dev, optional }] of Object.entries(packages)) {
     // Optional ones are tools for one machine or another.
     if (!path || dev || optional) continue;
     const { name, text } = licenceOf(join(root, path));
-    names.set(text, (names.get(text) ?? new Set()).add(name));
+    add(name, text);
   }
-  for (const [name, folder] of Object.entries(ASSETS)) {
-    names.set(readFileSync(join(root, folder, 'LICENSE.txt'), 'utf8').trim(), [name]);
-  }
+  for (const [name, folder] of Object.entries(ASSETS))
+    add(name, readFileSync(join(root, folder, 'LICENSE.txt'), 'utf8').trim());
   return [...names]
     .map(([text, those]) => `${[...those].join(', ')}\n\n${text}\n`)
     .join(`\n${'-'.repeat(80)}\n\n`);
