@@ -9,6 +9,7 @@ const NOTES_ON_DEVICE: readonly (keyof KvoDeviceJson)[] = [
   'lastValue',
   'isDimmedOff',
   'openSettings',
+  'isEnoceanChanging',
   'scheduleData',
   'hasBatteryWarning',
   'batteryAskedAt',
@@ -40,6 +41,8 @@ const contentOf = ({ unicastAddress, deviceKey, kvo_node, kvo_devices }: KvoNode
   kvo_node: omit(kvo_node, NOTES_ON_NODE),
   kvo_devices: kvo_devices.map((device) => ({
     ...omit(device, NOTES_ON_DEVICE),
+    // A detector ends its test by itself.
+    jungSensorSettings: omit(device.jungSensorSettings, 'presenceTestEnabled'),
     // What a switch has been told stays: without it, another phone would ask for that again.
     modules: device.modules?.map(({ unconfirmed, sceneChoice = [], ...module }) => ({
       ...module,
