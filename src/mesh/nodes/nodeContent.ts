@@ -3,7 +3,10 @@ import omit from 'lodash/omit';
 import type { KvoDeviceJson } from '../formats/deviceRecord';
 import type { KvoNodeJson, KvoNodeProperties } from '../formats/nodeRecord';
 
-/** What a device does at the moment, how far it has been told what it should, and how its battery is. */
+/**
+ * What a device does at the moment, how far it has been told what it should, and how its battery is. A gateway's place in
+ * the cloud lies beside the copy.
+ */
 const NOTES_ON_DEVICE: readonly (keyof KvoDeviceJson)[] = [
   'value',
   'lastValue',
@@ -11,6 +14,7 @@ const NOTES_ON_DEVICE: readonly (keyof KvoDeviceJson)[] = [
   'openSettings',
   'isEnoceanChanging',
   'scheduleData',
+  'gatewaySettings',
   'hasBatteryWarning',
   'batteryAskedAt',
 ];

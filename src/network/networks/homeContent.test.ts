@@ -12,6 +12,7 @@ async function openCopied() {
     'com.orvanta.dali.mw',
     'com.orvanta.furniture.sensor.mains',
     'de.jung.sensor.motion.1m',
+    'com.orvanta.gateway',
   ] as const;
   const bench = await openBench({ devices });
   const { network, deviceStore } = bench;
@@ -32,6 +33,7 @@ async function openCopied() {
     room: network.groupStore.defaultRoom!,
     tunableLamp: deviceStore.devices.find((device) => device.isCtl && device.isPowerManagementSupported)!,
     sensor: deviceStore.devices.find((device) => isOfKind(device, 'furnitureSensor'))!,
+    gateway: deviceStore.devices.find((device) => isOfKind(device, 'gateway'))!,
     detector: deviceStore.devices.find((device) => isOfKind(device, 'jungMotionSensor'))!,
   };
 }
@@ -88,6 +90,7 @@ const notes: Record<string, (home: Home) => unknown> = {
     lamp.update({ isEnoceanChanging: true });
     return lamp.saveToStorage();
   },
+  'a gateway has got its place in the cloud': ({ gateway }) => gateway.own.takePlace({ id: 'place' }),
   'a detector is asked for its modes': async ({ detector }) => {
     await detector.controls.askModes();
     await detector.saveToStorage();

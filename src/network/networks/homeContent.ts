@@ -87,15 +87,11 @@ const isSameHome = (one: Home, other: Home): boolean =>
 export const isSameRecord = (former: NetworkDatabase, latest: NetworkDatabase): boolean =>
   isSameHome(former, latest) && xor(former.nodes, latest.nodes).length === 0;
 
-/**
- * What a phone that takes over a copy may say otherwise, though nobody has changed it: what buttons do is open until they
- * are told again, and the place of a gateway lies beside the copy.
- */
+/** A phone that takes over a copy may say otherwise what buttons do: that is open until they are told again. */
 const withoutDoubts = (node: NodeJson): NodeJson => ({
   ...node,
   kvo_devices: node.kvo_devices.map((device) => ({
     ...device,
-    gatewaySettings: null,
     // Where nothing is wished, people see what the button does.
     modules: device.modules?.map((module) => (module.target ? { ...module, current: null } : module)) ?? null,
   })),
