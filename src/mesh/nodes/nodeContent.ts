@@ -45,6 +45,8 @@ const contentOf = ({ unicastAddress, deviceKey, kvo_node, kvo_devices }: KvoNode
   kvo_node: omit(kvo_node, NOTES_ON_NODE),
   kvo_devices: kvo_devices.map((device) => ({
     ...omit(device, NOTES_ON_DEVICE),
+    // Records of earlier versions say it with the setting alone.
+    hasOwnPowerSetting: device.hasOwnPowerSetting ?? device.powerManagementDefault !== 'turnOff',
     // A detector ends its test by itself.
     jungSensorSettings: omit(device.jungSensorSettings, 'presenceTestEnabled'),
     // What a switch has been told stays: without it, another phone would ask for that again.

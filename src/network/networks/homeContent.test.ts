@@ -89,6 +89,8 @@ const notes: Record<string, (home: Home) => unknown> = {
     await output.light.release({ lightness: 0.5, temperature: 0.3 });
     await power.tellAgain();
   },
+  'a lamp known from an earlier version hears again what it does after a power cut': ({ tunableLamp }) =>
+    tunableLamp.power.tellAgain(),
   'a sensor hears again what all do by themselves': ({ sensor: { settings } }) => {
     settings.leaveOpen('furnitureSensorSettings');
     return settings.tellOpen();
