@@ -152,6 +152,16 @@ test('a copy whose answer was lost is known again, also after a restart, and bla
   expect([copy?.cloudState, copy?.cloudNetworkInfo.name]).toEqual(['updated-both', file.name]);
 });
 
+test('what has changed since the first copy, whose answer was lost, is still to be uploaded after a restart', async () => {
+  const { cloudStore, network, deviceStore, restart } = await openWithAccount(DEVICES);
+  simulatedCloud.fail({ call: 'POST /networks', does: 'lose the answer', times: 1 });
+  expect(await runPromiseExit(cloudStore.uploadNetwork(network))).toMatchObject({ _tag: 'Failure' });
+  await deviceStore.realDevices[0]!.change({ name: 'Desk' });
+  const again = await restart();
+  await run(again.cloudStore.initStore());
+  expect(again.cloudStore.networkList).toMatchObject([{ cloudState: 'updated-locally' }]);
+});
+
 test('each first upload shows that it runs, however many there are', async () => {
   const { cloudStore, network, networkStore } = await openWithAccount(DEVICES);
   await networkStore.createActiveNetwork();

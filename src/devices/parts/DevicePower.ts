@@ -83,7 +83,7 @@ export class DevicePower extends DevicePart {
       });
       this.device.update({ powerManagementDefault: setting, hasOwnPowerSetting });
       const isLight = setting === 'defaultValues';
-      await this.tellValue(isLight ? (value ?? this.valueAt(this.device.output.lightness)) : this.valueAt(0));
+      await this.tellValue(isLight ? (value ?? this.valueAt(this.device.output.lightness)) : this.dark);
       await this.device.saveToStorage();
     } finally {
       this.device.note({ isConfiguringPower: false });
@@ -131,7 +131,13 @@ export class DevicePower extends DevicePart {
   private async sendZeroAsDefault(): Promise<void> {
     if (!this.isLight) return;
     await this.sendDefaultLightness(0);
-    this.device.update({ powerManagementDefaultValue: this.valueAt(0) });
+    this.device.update({ powerManagementDefaultValue: this.dark });
+  }
+
+  /** With the colour of the first time: with the latest one, each phone that tells it again would have changed it. */
+  private get dark(): readonly number[] {
+    const { powerManagementDefaultValue: known } = this.device;
+    return known?.[0] === 0 ? known : this.valueAt(0);
   }
 
   private get isLight(): boolean {

@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { MeshRefusedError } from '@/core/services/meshErrors';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { DevicePart } from './DevicePart';
@@ -19,7 +20,8 @@ export class DeviceSettings extends DevicePart {
     try {
       if (write && notesWhatIsOpen) await write(device, value);
       else if (write) await this.tell(name, () => write(device, value));
-      device.update({ [name]: value });
+      // A device that is told its default again has nothing new.
+      if (!isEqual(value, this.get(name))) device.update({ [name]: value });
       this.settle(name);
       await device.saveToStorage();
     } finally {

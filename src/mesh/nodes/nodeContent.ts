@@ -3,13 +3,18 @@ import omit from 'lodash/omit';
 import type { KvoDeviceJson } from '../formats/deviceRecord';
 import type { KvoNodeJson, KvoNodeProperties } from '../formats/nodeRecord';
 
-/** What a device does at the moment, how far it has been told what it should, and how its battery is. */
+/**
+ * What a device does at the moment, how far it has been told what it should, and how its battery is. A gateway's place in
+ * the cloud lies beside the copy.
+ */
 const NOTES_ON_DEVICE: readonly (keyof KvoDeviceJson)[] = [
   'value',
   'lastValue',
   'isDimmedOff',
   'openSettings',
+  'isEnoceanChanging',
   'scheduleData',
+  'gatewaySettings',
   'hasBatteryWarning',
   'batteryAskedAt',
 ];
@@ -40,6 +45,10 @@ const contentOf = ({ unicastAddress, deviceKey, kvo_node, kvo_devices }: KvoNode
   kvo_node: omit(kvo_node, NOTES_ON_NODE),
   kvo_devices: kvo_devices.map((device) => ({
     ...omit(device, NOTES_ON_DEVICE),
+    // Records of earlier versions say it with the setting alone.
+    hasOwnPowerSetting: device.hasOwnPowerSetting ?? device.powerManagementDefault !== 'turnOff',
+    // A detector ends its test by itself.
+    jungSensorSettings: omit(device.jungSensorSettings, 'presenceTestEnabled'),
     // What a switch has been told stays: without it, another phone would ask for that again.
     modules: device.modules?.map(({ unconfirmed, sceneChoice = [], ...module }) => ({
       ...module,

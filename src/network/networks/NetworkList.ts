@@ -88,10 +88,11 @@ export class NetworkList {
   noteChange(id: string): void {
     const overview = this.getNetworkOverviewById(id);
     if (!overview) return;
-    const isUpToDate = () => !overview.changedLocallySinceLastUpload || overview.upload?.isOutdated === false;
-    const wasUpToDate = isUpToDate();
+    const { upload, changedLocallySinceLastUpload } = overview;
     overview.updateNetworkOverview(overview);
-    if (isUpToDate() !== wasUpToDate) this.save();
+    // A first copy that is on its way goes out of date, too.
+    const isNews = overview.upload?.isOutdated !== upload?.isOutdated;
+    if (isNews || overview.changedLocallySinceLastUpload !== changedLocallySinceLastUpload) this.save();
   }
 
   /** Rejects if that can't be stored. */

@@ -1,25 +1,40 @@
 import { expect, test } from 'vitest';
+import { isOfKind } from '@/devices/families/DeviceOfKind';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { makeSchedule } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
 
 /** A home as the cloud has it, with a schedule, and a lamp that has never told the version of its bootloader. */
 async function openCopied() {
-  const bench = await openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch'] });
+  const devices = [
+    'com.orvanta.led.white',
+    'com.orvanta.wallswitch',
+    'com.orvanta.dali.mw',
+    'com.orvanta.furniture.sensor.mains',
+    'de.jung.sensor.motion.1m',
+    'com.orvanta.gateway',
+  ] as const;
+  const bench = await openBench({ devices });
   const { network, deviceStore } = bench;
   await makeSchedule(network);
   const [node] = deviceStore.nodes;
   node!.kvo_node.bootloaderVersion = null;
   await node!.save();
   const overview = network.networkOverview!;
-  overview.setCloudInfo({ id: 'copy', updateDate: new Date(), updatedLocally: false });
+  const copy = () => overview.setCloudInfo({ id: 'copy', updateDate: new Date(), updatedLocally: false });
+  copy();
   return {
     ...bench,
     overview,
+    copy,
     node: node!,
     lamp: deviceStore.devices[0]!,
     button: deviceStore.devices.find(isControlDevice)!.controls.modules[0]!,
     room: network.groupStore.defaultRoom!,
+    tunableLamp: deviceStore.devices.find((device) => device.isCtl && device.isPowerManagementSupported)!,
+    sensor: deviceStore.devices.find((device) => isOfKind(device, 'furnitureSensor'))!,
+    gateway: deviceStore.devices.find((device) => isOfKind(device, 'gateway'))!,
+    detector: deviceStore.devices.find((device) => isOfKind(device, 'jungMotionSensor'))!,
   };
 }
 
@@ -43,6 +58,13 @@ const changes: Record<string, (home: Home) => unknown> = {
     button.update({ current: { type: 'self' } });
     return button.device.saveToStorage();
   },
+  'a lamp has been told of a scene that it had missed': async ({ lamp, network, copy }) => {
+    const { members } = network.sceneStore.presetScenes[0]!;
+    members.enlist(lamp);
+    await network.save();
+    copy();
+    await members.tell('updating');
+  },
   'a colour was kept': ({ network }) => network.presetStore.addColorPreset('#FF0000'),
   'a schedule is off': ({ network }) => network.scheduleStore.scheduleList[0]!.toggle(),
   'lamps stay dark after a power cut': ({ network }) => network.settings.setPowerManagementDefault('turnOff'),
@@ -59,6 +81,35 @@ const notes: Record<string, (home: Home) => unknown> = {
     const [id] = network.scheduleStore.scheduleList[0]!.entryIds;
     lamp.schedules!.noteRegister(id!, { state: 'setting' });
     return lamp.saveToStorage();
+  },
+  'a lamp that has another colour by now hears again that it stays dark after a power cut': async (home) => {
+    const { output, power } = home.tunableLamp;
+    await power.configureOnPowerUp('turnOff');
+    home.copy();
+    await output.light.release({ lightness: 0.5, temperature: 0.3 });
+    await power.tellAgain();
+  },
+  'a lamp known from an earlier version hears again what it does after a power cut': ({ tunableLamp }) =>
+    tunableLamp.power.tellAgain(),
+  'a sensor hears again what all do by themselves': ({ sensor: { settings } }) => {
+    settings.leaveOpen('furnitureSensorSettings');
+    return settings.tellOpen();
+  },
+  'a box is to learn its switch again': ({ lamp }) => {
+    lamp.update({ isEnoceanChanging: true });
+    return lamp.saveToStorage();
+  },
+  'a gateway has got its place in the cloud': ({ gateway }) => gateway.own.takePlace({ id: 'place' }),
+  'a detector is asked for its modes': async ({ detector }) => {
+    await detector.controls.askModes();
+    await detector.saveToStorage();
+  },
+  'a detector is tested': async ({ detector, copy }) => {
+    await detector.controls.setDelay(60);
+    await detector.saveToStorage();
+    copy();
+    await detector.controls.setTestEnabled(true);
+    await detector.saveToStorage();
   },
   'a battery is low': ({ button: { device } }) => {
     device.update({ hasBatteryWarning: true });

@@ -52,7 +52,8 @@ const scenesOf = ({ kvo_scenes, kvo_network }: Home): KvoSceneJson[] =>
 
 const contentOfScene = ({ isToBeDeleted, deviceSettings, ...scene }: KvoSceneJson) => ({
   ...scene,
-  lights: mapValues(pickBy(deviceSettings, isWanted), ({ status, ...light }) => light),
+  // With what lamps have been told: a phone that has nothing to upload believes the next copy in that.
+  lights: pickBy(deviceSettings, isWanted),
 });
 
 const schedulesOf = ({ kvo_schedules }: Home): ScheduleDatabase[] =>
@@ -74,7 +75,7 @@ function areSame<Item extends { id: string }>(
   return some.length === others.length && some.every(isSame);
 }
 
-/** The same is made of the home, however far its devices have been told. */
+/** The same is made of the home, however far its devices have been told of groups and schedules. */
 const isSameHome = (one: Home, other: Home): boolean =>
   one.meshName === other.meshName &&
   isEqual(omit(one.kvo_network, NOTES), omit(other.kvo_network, NOTES)) &&
@@ -87,24 +88,31 @@ const isSameHome = (one: Home, other: Home): boolean =>
 export const isSameRecord = (former: NetworkDatabase, latest: NetworkDatabase): boolean =>
   isSameHome(former, latest) && xor(former.nodes, latest.nodes).length === 0;
 
-/**
- * What a phone that takes over a copy may say otherwise, though nobody has changed it: what buttons do is open until they
- * are told again, and the place of a gateway lies beside the copy.
- */
+/** A phone that takes over a copy may say otherwise what buttons do: that is open until they are told again. */
 const withoutDoubts = (node: NodeJson): NodeJson => ({
   ...node,
   kvo_devices: node.kvo_devices.map((device) => ({
     ...device,
-    gatewaySettings: null,
     // Where nothing is wished, people see what the button does.
     modules: device.modules?.map((module) => (module.target ? { ...module, current: null } : module)) ?? null,
   })),
 });
 
+/** What lamps have of their scenes may be open there, too. */
+const withoutStatus = (scene: KvoSceneJson): KvoSceneJson => ({
+  ...scene,
+  deviceSettings: mapValues(scene.deviceSettings, (light) =>
+    isWanted(light) ? { ...light, status: 'pending' as const } : light,
+  ),
+});
+
 /** Whether a phone that has the copy would miss nothing of the other version, the keys of its devices included. */
 export function isInStep(...versions: [copy: NetworkDocument, own: NetworkDocument]): boolean {
   // Some have fields without a value, which others lack.
-  const [copy, own] = versions.map((version): NetworkDocument => JSON.parse(JSON.stringify(version)));
+  const [copy, own] = versions.map((version): NetworkDocument => {
+    const document: NetworkDocument = JSON.parse(JSON.stringify(version));
+    return { ...document, kvo_scenes: document.kvo_scenes.map(withoutStatus) };
+  });
   const nodes = keyBy(own.nodes, lastingIdOf);
   return (
     isSameHome(copy, own) &&

@@ -188,7 +188,8 @@ export class JungDetectorControls extends DeviceControls {
   /** The test ends by itself, and another phone may have begun or ended either mode. */
   async askModes(): Promise<void> {
     for (const name of ['presenceTestEnabled', 'presenceAlarmEnabled'] as const) {
-      this.store(name, await this.readFlag(name));
+      const isOn = await this.readFlag(name);
+      if (isOn !== this.sensorSettings[name]) this.store(name, isOn);
     }
   }
 
