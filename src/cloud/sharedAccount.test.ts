@@ -59,7 +59,7 @@ test('what one phone has changed comes to the other, and both are in step', asyn
   expect((await take('Ben')).entry.cloudState).toBe('synced');
 });
 
-test('what one phone has told a switch and the lamps of a scene, the other one asks for no more', async () => {
+test('what one phone has told a switch, the other one asks for no more', async () => {
   const { take, hardware } = await openShared();
   const buttonOf = ({ networkStore }: Pick<Awaited<ReturnType<typeof take>>, 'networkStore'>) =>
     networkStore.networkActive!.deviceStore.devices.find(isControlDevice)!.controls.modules[0]!;
@@ -70,15 +70,10 @@ test('what one phone has told a switch and the lamps of a scene, the other one a
   button.chooseGroup(ann.network.groupStore.defaultRoom!.id, true);
   button.onPressStartConfiguration();
   await when(() => button.uiIsSuccess, { timeout: 60_000 });
-  const [preset] = ann.network.sceneStore.presetScenes;
-  await preset!.light.onSetLightnessFinish(0.3);
-  await preset!.light.onPressSaveToDevices();
   await ann.entry.update();
   const ben = await take('Ben');
   await ben.entry.download('replaced');
   expect(buttonOf(ben)).toMatchObject({ held: button.target, hasChanges: false });
-  const [copy] = ben.networkStore.networkActive!.sceneStore.presetScenes;
-  expect(copy!.deviceSettings).toEqual(preset!.deviceSettings);
 });
 
 test('a phone that has the latest key of a lamp offers it to the others', async () => {

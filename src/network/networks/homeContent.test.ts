@@ -58,13 +58,6 @@ const changes: Record<string, (home: Home) => unknown> = {
     button.update({ current: { type: 'self' } });
     return button.device.saveToStorage();
   },
-  'a lamp has been told of a scene that it had missed': async ({ lamp, network, copy }) => {
-    const { members } = network.sceneStore.presetScenes[0]!;
-    members.enlist(lamp);
-    await network.save();
-    copy();
-    await members.tell('updating');
-  },
   'a colour was kept': ({ network }) => network.presetStore.addColorPreset('#FF0000'),
   'a schedule is off': ({ network }) => network.scheduleStore.scheduleList[0]!.toggle(),
   'lamps stay dark after a power cut': ({ network }) => network.settings.setPowerManagementDefault('turnOff'),

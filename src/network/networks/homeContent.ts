@@ -52,8 +52,7 @@ const scenesOf = ({ kvo_scenes, kvo_network }: Home): KvoSceneJson[] =>
 
 const contentOfScene = ({ isToBeDeleted, deviceSettings, ...scene }: KvoSceneJson) => ({
   ...scene,
-  // With what lamps have been told: a phone that has nothing to upload believes the next copy in that.
-  lights: pickBy(deviceSettings, isWanted),
+  lights: mapValues(pickBy(deviceSettings, isWanted), ({ status, ...light }) => light),
 });
 
 const schedulesOf = ({ kvo_schedules }: Home): ScheduleDatabase[] =>
@@ -75,7 +74,7 @@ function areSame<Item extends { id: string }>(
   return some.length === others.length && some.every(isSame);
 }
 
-/** The same is made of the home, however far its devices have been told of groups and schedules. */
+/** The same is made of the home, however far its devices have been told. */
 const isSameHome = (one: Home, other: Home): boolean =>
   one.meshName === other.meshName &&
   isEqual(omit(one.kvo_network, NOTES), omit(other.kvo_network, NOTES)) &&
@@ -98,21 +97,10 @@ const withoutDoubts = (node: NodeJson): NodeJson => ({
   })),
 });
 
-/** What lamps have of their scenes may be open there, too. */
-const withoutStatus = (scene: KvoSceneJson): KvoSceneJson => ({
-  ...scene,
-  deviceSettings: mapValues(scene.deviceSettings, (light) =>
-    isWanted(light) ? { ...light, status: 'pending' as const } : light,
-  ),
-});
-
 /** Whether a phone that has the copy would miss nothing of the other version, the keys of its devices included. */
 export function isInStep(...versions: [copy: NetworkDocument, own: NetworkDocument]): boolean {
   // Some have fields without a value, which others lack.
-  const [copy, own] = versions.map((version): NetworkDocument => {
-    const document: NetworkDocument = JSON.parse(JSON.stringify(version));
-    return { ...document, kvo_scenes: document.kvo_scenes.map(withoutStatus) };
-  });
+  const [copy, own] = versions.map((version): NetworkDocument => JSON.parse(JSON.stringify(version)));
   const nodes = keyBy(own.nodes, lastingIdOf);
   return (
     isSameHome(copy, own) &&

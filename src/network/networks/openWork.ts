@@ -56,8 +56,8 @@ type Account = ReturnType<typeof accountOf>;
  * so what these hold is certain only where both say the same: all else is noted as not confirmed, and what nobody wants
  * any more as still to be taken away.
  *
- * A successor was made by somebody who had all that the first phone has. It is believed where people would have to see to
- * it themselves: what buttons do, and what lights scenes have.
+ * A successor was made by somebody who had all that the first phone has told its switches. It is believed in what buttons
+ * do: people would have to wake them for nothing.
  */
 export function withOpenWork(
   network: NetworkDocument,
@@ -96,7 +96,7 @@ export function withOpenWork(
   const left = <Item extends { id: string }>(items: (phone: NetworkDocument) => readonly Item[]) =>
     uniqBy([network, ...phones].flatMap(items), 'id').slice(items(network).length);
   const leftScenes = left(({ kvo_scenes }) => kvo_scenes)
-    .map((scene) => openScene(scene, {}, witnesses, isSuccessor))
+    .map((scene) => openScene(scene, {}, witnesses))
     .filter(({ deviceSettings }) => Object.keys(deviceSettings).length > 0);
   return {
     ...network,
@@ -110,7 +110,7 @@ export function withOpenWork(
     },
     kvo_groups: network.kvo_groups.map((group) => openGroup(group, witnesses)),
     kvo_scenes: [
-      ...network.kvo_scenes.map((scene) => openScene(scene, scene.deviceSettings, witnesses, isSuccessor)),
+      ...network.kvo_scenes.map((scene) => openScene(scene, scene.deviceSettings, witnesses)),
       ...leftScenes,
     ],
     kvo_schedules: [
@@ -169,7 +169,6 @@ function openScene<Scene extends KvoSceneJson>(
   scene: Scene,
   wanted: KvoSceneDeviceValues,
   witnesses: ReadonlyMap<string, Account[]>,
-  isSuccessor: boolean,
 ): Scene {
   const deviceSettings = { ...wanted };
   for (const [id, accounts] of witnesses) {
@@ -177,8 +176,7 @@ function openScene<Scene extends KvoSceneJson>(
       known || deletedScenes.has(scene.sceneNumber) ? [known?.deviceSettings[id]] : [],
     );
     const setting = wanted[id] ?? told.find((one) => one !== undefined);
-    const isOutOfDate = (one?: KvoSceneDeviceValues[string]) => isSuccessor && one?.status === 'completed';
-    const isCertain = told.length > 0 && told.every((one) => isEqual(one, wanted[id]) || isOutOfDate(one));
+    const isCertain = told.length > 0 && told.every((one) => isEqual(one, wanted[id]));
     if (!setting || isCertain) continue;
     const isWanted = wanted[id] && setting.status !== 'deleting';
     deviceSettings[id] = { ...setting, status: isWanted ? 'pending' : 'deleting' };
