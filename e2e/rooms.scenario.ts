@@ -95,6 +95,15 @@ test('a room that a silent socket still obeys goes once the socket answers', asy
   await app.shows('RoomScreen');
   await expect(app.text('This room is empty')).toBeVisible();
 
+  const putBack = page.getByRole('button', { name: 'Try again' }).filter({ visible: true });
+  await app.back();
+  await app.text('Kitchen').tap();
+  await putBack.tap();
+  await expect(putBack).toBeHidden();
+  await app.passTimeUntil(putBack);
+  await app.back();
+  await app.text('Living room').tap();
+
   await choose(menu.delete);
   await app.text('Delete').last().tap();
   await app.shows('RoomDeletionScreen');
@@ -102,9 +111,20 @@ test('a room that a silent socket still obeys goes once the socket answers', asy
   await app.shows('RoomScreen');
   await choose(menu.delete);
   await app.text('Delete').last().tap();
+  await expect(app.text('Try again')).toBeVisible();
+  const before = await app.groups(SOCKET);
   await app.power(SOCKET, true);
+  // The app tells the socket by itself, and the page still offers to go on.
+  await expect(async () => {
+    await page.clock.runFor(1000);
+    expect(await app.groups(SOCKET)).not.toEqual(before);
+  }).toPass();
   await app.text('Try again').tap();
   await app.passTimeUntil(app.text('The room has been deleted'));
+  await app.tap(testIds.button.finish);
+  await app.text('Kitchen').tap();
+  await expect(app.text('Fairy lights')).toBeVisible();
+  await expect(putBack).toBeHidden();
 });
 
 test('a lamp moves from its own page, and follows its new room', async ({ page }) => {

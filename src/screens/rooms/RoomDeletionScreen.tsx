@@ -23,7 +23,8 @@ export const RoomDeletionScreen = groupPage(
     const { save } = useSave();
     const state = room.uiDeletionState;
     const isDone = state === 'done';
-    const isBlocked = state === 'prepare' && room.members.areFollowing;
+    // By then the devices may have left by themselves, but the deletion was taken back.
+    const isBlocked = state === 'prepare' && !room.record.isToBeDeleted;
     const { title, abort_alert, progress, success } = tk.room.delete;
 
     useDisableBackGestureForScreen();

@@ -19,7 +19,7 @@ export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDevi
       rightDetail={
         isDeviceRoomPending || box.repair ? (
           <RestoreDeviceRoomView
-            status={box.repair?.state.type ?? 'idle'}
+            status={isDeviceRoomPending ? (box.repair?.state.type ?? 'idle') : 'success'}
             disabled={!isConnected}
             onPress={() => box.onPressRestoreRoom()}
           />
