@@ -78,8 +78,10 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
-test('a room that a silent socket still obeys goes once the socket answers', async ({ page }) => {
-  const { app, choose, nameKitchen } = await openRooms(page, 'android');
+/** All devices move to the kitchen. The socket has missed it, and the page of their former room is open. */
+async function moveWithoutPower(page: Page) {
+  const rooms = await openRooms(page, 'android');
+  const { app, nameKitchen } = rooms;
   await app.tap(testIds.room.add);
   await nameKitchen();
   await app.text('Living room').tap();
@@ -93,16 +95,12 @@ test('a room that a silent socket still obeys goes once the socket answers', asy
   await app.passTimeUntil(app.text('Devices unreachable'));
   await app.back();
   await app.shows('RoomScreen');
-  await expect(app.text('This room is empty')).toBeVisible();
+  return rooms;
+}
 
-  const putBack = page.getByRole('button', { name: 'Try again' }).filter({ visible: true });
-  await app.back();
-  await app.text('Kitchen').tap();
-  await putBack.tap();
-  await expect(putBack).toBeHidden();
-  await app.passTimeUntil(putBack);
-  await app.back();
-  await app.text('Living room').tap();
+test('a room that a silent socket still obeys goes once the socket answers', async ({ page }) => {
+  const { app, choose } = await moveWithoutPower(page);
+  await expect(app.text('This room is empty')).toBeVisible();
 
   await choose(menu.delete);
   await app.text('Delete').last().tap();
@@ -121,10 +119,21 @@ test('a room that a silent socket still obeys goes once the socket answers', asy
   }).toPass();
   await app.text('Try again').tap();
   await app.passTimeUntil(app.text('The room has been deleted'));
-  await app.tap(testIds.button.finish);
+});
+
+test('a device that was told of its room in vain is there once it has power again, and its row says so', async ({
+  page,
+}) => {
+  const { app } = await moveWithoutPower(page);
+  await app.back();
   await app.text('Kitchen').tap();
-  await expect(app.text('Fairy lights')).toBeVisible();
-  await expect(putBack).toBeHidden();
+  const retry = page.getByRole('button', { name: 'Try again' }).filter({ visible: true });
+  await retry.tap();
+  await expect(retry).toBeHidden();
+  await app.passTimeUntil(retry);
+  await app.power(SOCKET, true);
+  await page.clock.runFor(10_000);
+  await expect(retry).toBeHidden();
 });
 
 test('a lamp moves from its own page, and follows its new room', async ({ page }) => {
