@@ -249,6 +249,19 @@ test('a lamp that is off after a power cut, which nobody noticed, is shown to be
   expect((await shown())[1]).toBe(false);
 });
 
+test('a home that was without power for a moment is asked and tidied up once', async () => {
+  const { hardware, network, simulator } = await openBench({ devices: [LAMP, LAMP, LAMP, LAMP] });
+  network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(60_000);
+  simulator.log.clear();
+  const tidying = vi.spyOn(network.networkTaskScheduler.leftovers, 'clear');
+  const lamps = hardware.filter(({ antenna }) => !antenna.hasLink);
+  for (const isOn of [false, true]) for (const lamp of lamps) lamp.power(isOn);
+  await vi.advanceTimersByTimeAsync(30_000);
+  const questions = simulator.log.messages.filter(({ name }) => name === 'LightLightnessGet');
+  expect([questions.length, tidying.mock.calls.length]).toEqual([3, 1]);
+});
+
 test('after each connection the devices know the time, and the app what they do', async () => {
   const { shown, turn, hardware, network, room } = await open();
   await turn('TURN_OFF', new Time(3));
