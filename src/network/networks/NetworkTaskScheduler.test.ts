@@ -158,6 +158,18 @@ test.each([true, false])(
   },
 );
 
+test('a lamp that has power for a moment only is silent', async () => {
+  const { shown, hardware, deviceStore, network } = await open();
+  await shown();
+  hardware[1]!.power(false);
+  network.networkTaskScheduler.states.ask(deviceStore.devices);
+  expect(await shown()).toEqual([false, 'silent', false]);
+  // It has told that it is back, and nothing more.
+  hardware[1]!.fail({ does: 'lose the message' });
+  hardware[1]!.power(true);
+  expect(await shown()).toEqual([false, 'silent', false]);
+});
+
 test('lamps, sockets and ports look dark without power, and lit again once they are heard', async () => {
   const { deviceStore, hardware, network } = await openBench({
     devices: [LAMP, BOX, 'de.rozize.zen', 'com.orvanta.socket.actuator'],

@@ -95,9 +95,12 @@ export class NetworkTaskScheduler {
     if (this.network.link.isConnected) void this.leftovers.clear(this.connection.signal);
   };
 
-  /** Devices that were silent are heard again. They may do anything by now, and have missed what others were told. */
-  welcomeBack(devices: readonly Device[]): void {
-    this.states.ask(devices);
+  /**
+   * Devices are heard again that were silent, or had no power. They may do anything by now, and have missed what others
+   * were told. Those that tell of a power cut are asked in a moment in any case.
+   */
+  welcomeBack(devices: readonly Device[], wereSilent: boolean): void {
+    if (wereSilent) this.states.ask(devices);
     for (const device of devices) if (isEnoceanSwitch(device)) device.own.takeBack();
     // After a power cut, the whole home comes back at once.
     clearTimeout(this.afterReturns);

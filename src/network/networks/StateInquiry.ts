@@ -2,6 +2,7 @@ import partition from 'lodash/partition';
 import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
@@ -153,6 +154,9 @@ export class StateInquiry {
 
   /** The proxy keeps to itself what another phone tells it, but not what it answers. */
   private takeAnswerToOthers(source: number, message: AccessMessage): void {
+    // Its clock has stopped: it was without power, and may do something else now.
+    if (Messages.isTimeStatus(message) && !message.taiSeconds)
+      this.expectChange(`start of ${source}`, () => this.devicesAt(source));
     const device = this.nodeAt(source)?.speakerAt(source);
     if (!device) return;
     // Whether that is older than what this phone has just told the device can't be known.
@@ -221,7 +225,7 @@ export class StateInquiry {
     // Without a connection nobody knows.
     if (!this.network.link.isConnected) return;
     // It had no power when it was asked. Since it has come back, it is asked once more.
-    if (!hasAnswered && node.returnedAt >= start) return;
+    if (!hasAnswered && node.returnedAt > start) return;
     if (this.toldByOthers.delete(device) && hasAnswered) device.commands.noteOthers();
     node.setSilent(!hasAnswered);
     if (hasAnswered) this.pauses.delete(node);
