@@ -73,11 +73,11 @@ for (const code of Object.keys(languages)) {
 
     test('small phones have room for its words', async ({ page }) => {
       await page.clock.install();
-      const problems: Record<string, string[]> = {};
       const look = async (name: string) => {
         if (PICTURES) await page.screenshot({ path: join(PICTURES, code, `${name}.png`) });
-        const texts = [...(await cutOff(page)), ...(await unreadable(page))];
-        if (texts.length > 0) problems[name] = texts;
+        const problems = async () => [...(await cutOff(page)), ...(await unreadable(page))];
+        // Words that are too long get smaller letters once they have been drawn.
+        await expect.configure({ soft: true }).poll(problems, name).toEqual([]);
       };
       const app = await AppDriver.open(page, { mode: 'user', reachesDevices: true });
       await app.shows('Root');
@@ -130,7 +130,6 @@ for (const code of Object.keys(languages)) {
       await app.tap(network.disconnect);
       await app.tap(network.network('Home'));
       await look('network-dialog');
-      expect(problems).toEqual({});
     });
 
     test('an iPhone has room for its titles between their buttons', async ({ page }) => {

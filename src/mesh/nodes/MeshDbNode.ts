@@ -375,9 +375,10 @@ export class MeshDbNode {
     // One that doesn't know the time has had no power, whether or not anybody noticed.
     const hadNoPower = Messages.isTimeStatus(message) && !message.taiSeconds;
     if (this.isSilent || hadNoPower) {
+      const wasSilent = this.isSilent;
       this.setSilent(false);
       this.returnedAt = Date.now();
-      this.network.networkTaskScheduler.welcomeBack(this.devices);
+      this.network.networkTaskScheduler.welcomeBack(this.devices, wasSilent);
     }
     const device = this.speakerAt(source);
     const isAllKnown = device?.mesh.takeReportedState(message);

@@ -340,7 +340,8 @@ export class Network {
     try {
       const record = this.storedRecord;
       this.numbers.keepGiven(record);
-      const isChange = !isSameRecord(this.stored, record);
+      // The app may have ended before it had listed a new name.
+      const isChange = this.networkOverview?.name !== this.name || !isSameRecord(this.stored, record);
       // Before it is written: if the app ended in between, nobody would ever back it up.
       if (isChange) this.noteChange();
       this.writer.write(record);

@@ -158,6 +158,18 @@ test.each([true, false])(
   },
 );
 
+test('a lamp that has power for a moment only is silent', async () => {
+  const { shown, hardware, deviceStore, network } = await open();
+  await shown();
+  hardware[1]!.power(false);
+  network.networkTaskScheduler.states.ask(deviceStore.devices);
+  expect(await shown()).toEqual([false, 'silent', false]);
+  // It has told that it is back, and nothing more.
+  hardware[1]!.fail({ does: 'lose the message' });
+  hardware[1]!.power(true);
+  expect(await shown()).toEqual([false, 'silent', false]);
+});
+
 test('lamps, sockets and ports look dark without power, and lit again once they are heard', async () => {
   const { deviceStore, hardware, network } = await openBench({
     devices: [LAMP, BOX, 'de.rozize.zen', 'com.orvanta.socket.actuator'],
@@ -247,6 +259,19 @@ test('a lamp that is off after a power cut, which nobody noticed, is shown to be
   hardware[1]!.power(false);
   hardware[1]!.power(true);
   expect((await shown())[1]).toBe(false);
+});
+
+test('a home that was without power for a moment is asked and tidied up once', async () => {
+  const { hardware, network, simulator } = await openBench({ devices: [LAMP, LAMP, LAMP, LAMP] });
+  network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(60_000);
+  simulator.log.clear();
+  const tidying = vi.spyOn(network.networkTaskScheduler.leftovers, 'clear');
+  const lamps = hardware.filter(({ antenna }) => !antenna.hasLink);
+  for (const isOn of [false, true]) for (const lamp of lamps) lamp.power(isOn);
+  await vi.advanceTimersByTimeAsync(30_000);
+  const questions = simulator.log.messages.filter(({ name }) => name === 'LightLightnessGet');
+  expect([questions.length, tidying.mock.calls.length]).toEqual([3, 1]);
 });
 
 test('after each connection the devices know the time, and the app what they do', async () => {

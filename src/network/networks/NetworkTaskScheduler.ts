@@ -18,7 +18,7 @@ const MINUTE = 60_000;
 const CLOCK_ERROR = 2000;
 /** Timers are late by less than that, unless the phone has slept or its clock was put right. */
 const LATEST_TIMER = 1000;
-/** In which a scene or a group gets the last of its new members. */
+/** In which a scene or a group gets the last of its new members, and the last device comes back. */
 const TIME_TO_SETTLE = 1000;
 
 /** What the network does by itself while it is connected: sets the clocks of its devices, and asks what they do. */
@@ -30,6 +30,7 @@ export class NetworkTaskScheduler {
   private connection = new AbortController();
   private watchedId?: string;
   private nextMinute?: ReturnType<typeof setTimeout>;
+  private afterReturns?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly network: Network) {
     this.clocks = new DeviceClocks(network);
@@ -85,6 +86,7 @@ export class NetworkTaskScheduler {
   networkDisconnected(): void {
     this.connection.abort();
     clearTimeout(this.nextMinute);
+    clearTimeout(this.afterReturns);
     this.states.stop();
   }
 
@@ -93,11 +95,16 @@ export class NetworkTaskScheduler {
     if (this.network.link.isConnected) void this.leftovers.clear(this.connection.signal);
   };
 
-  /** Devices that were silent are heard again. They may do anything by now, and have missed what others were told. */
-  welcomeBack(devices: readonly Device[]): void {
-    this.states.ask(devices);
+  /**
+   * Devices are heard again that were silent, or had no power. They may do anything by now, and have missed what others
+   * were told. Those that tell of a power cut are asked in a moment in any case.
+   */
+  welcomeBack(devices: readonly Device[], wereSilent: boolean): void {
+    if (wereSilent) this.states.ask(devices);
     for (const device of devices) if (isEnoceanSwitch(device)) device.own.takeBack();
-    this.clearLeftovers();
+    // After a power cut, the whole home comes back at once.
+    clearTimeout(this.afterReturns);
+    this.afterReturns = setTimeout(this.clearLeftovers, TIME_TO_SETTLE);
   }
 
   private askAll(): void {

@@ -225,7 +225,7 @@ export class StateInquiry {
     // Without a connection nobody knows.
     if (!this.network.link.isConnected) return;
     // It had no power when it was asked. Since it has come back, it is asked once more.
-    if (!hasAnswered && node.returnedAt >= start) return;
+    if (!hasAnswered && node.returnedAt > start) return;
     if (this.toldByOthers.delete(device) && hasAnswered) device.commands.noteOthers();
     node.setSilent(!hasAnswered);
     if (hasAnswered) this.pauses.delete(node);

@@ -63,6 +63,17 @@ test('a start that is killed at any write loses no network, no PIN and no schedu
   await vi.waitUntil(() => !mmkv.getString(NETWORK_LIST_KEY)!.includes('"2580"'));
 });
 
+test('a network whose new name was not listed before the app ended is listed by it once it is saved', async () => {
+  const { network, restart, end } = await openBench({ devices: [LAMP] });
+  const revive = killAfter(mmkv, 1, end);
+  network.draft.onChangeNetworkName('Manor');
+  await network.draft.onPressSaveName();
+  revive();
+  const { networkStore, network: again } = await restart();
+  await again.save();
+  expect([again.name, networkStore.list.networks[0]!.name]).toEqual(['Manor', 'Manor']);
+});
+
 test.each([
   ['cut off', (text: string) => text.slice(0, -30), ['Home']],
   ['with a wrong field', (text: string) => text.replace('"version":2', '"version":"two"'), ['Home']],
