@@ -88,10 +88,13 @@ export class CloudNetwork {
     this.cloudNetworkInfo = info;
   }
 
-  /** Brings the network onto the phone. One that the phone has stays as it is until its owner says otherwise. */
-  download = (ofKnown?: KnownNetwork): Promise<void> =>
+  /**
+   * Brings the network onto the phone. One that the phone has stays as it is if its owner has to be asked, or if it may
+   * not be replaced any more by the time the copy is there.
+   */
+  download = (ofKnown?: KnownNetwork, mayReplace?: () => boolean): Promise<void> =>
     this.run('get', async () => {
-      await runPromiseSafe(this.ctx.cloudStore.downloadNetwork(this.cloudNetworkId, ofKnown));
+      await runPromiseSafe(this.ctx.cloudStore.downloadNetwork(this.cloudNetworkId, ofKnown, mayReplace));
     });
 
   /** Puts the phone's network in the place of the cloud's. */

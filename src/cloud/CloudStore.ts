@@ -5,6 +5,7 @@ import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { linkingService } from '@/core/services/LinkingService';
+import { uploadIdsOf } from '@/mesh/formats/networkDocument';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
@@ -389,10 +390,10 @@ export class CloudStore {
   }
 
   /**
-   * Gives the network's entry in the list of the phone. Fails with `CloudDuplicateError` if the phone has the network
-   * already, unless its owner has said what becomes `ofKnown`.
+   * Gives the network's entry in the list of the phone. Fails with `CloudDuplicateError` if the phone has something that
+   * would be lost, unless its owner has said what becomes `ofKnown`, and if it may not be replaced any more.
    */
-  downloadNetwork(cloudId: string, ofKnown?: KnownNetwork) {
+  downloadNetwork(cloudId: string, ofKnown?: KnownNetwork, mayReplace?: () => boolean) {
     return this.asUser(
       Effect.gen({ self: this }, function* () {
         logger.verbose(`download network: ${cloudId}`);
@@ -400,15 +401,18 @@ export class CloudStore {
         const stored = yield* this.withListed(this.client.networks.getNetwork(cloudId));
         const { id, updateDate } = stored;
         const document = yield* parseDocument(stored.network);
-        const copy = yield* receiveNetwork(imports, document, ofKnown).pipe(
+        const isUnchanged = list.getCloudNetworkById(cloudId)?.cloudInfo?.updatedLocally === false;
+        const copy = yield* receiveNetwork(imports, document, { ofKnown, isUnchanged, mayReplace }).pipe(
           Effect.tapError(() => Effect.sync(() => this.networks.findAgain())),
         );
-        // One that can't be asked about is offered to be connected again.
-        yield* Effect.ignore(this.bringGateway(id, copy.meshUUID));
         const overview = yield* orNotFound(list.getNetworkOverviewById(copy.meshUUID));
         // The phone may know better, such as the key of a lamp that has joined anew.
         const updatedLocally = ofKnown === 'combined' || !imports.isInStepWith(copy);
-        overview.setCloudInfo({ id, updateDate, updatedLocally });
+        // Others still have what nobody could read here.
+        const uploadIds = overview.uploadIdsWith(imports.leftOut.length > 0 ? [] : uploadIdsOf(copy));
+        overview.setCloudInfo({ id, updateDate, updatedLocally, uploadIds });
+        // One that can't be asked about is offered to be connected again.
+        yield* Effect.ignore(this.bringGateway(id, copy.meshUUID));
         return overview;
       }),
     );

@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import isEmpty from 'lodash/isEmpty';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkImports } from '@/network/networks/NetworkImports';
@@ -25,8 +26,24 @@ export const connectGateway = ({ deviceStore }: Network, place: GatewayData) =>
     if (isSure && gateway && isOfKind(gateway, 'gateway')) await gateway.own.takePlace(place);
   });
 
-/** Stores a network of the cloud, and gives what the phone has read of it. The active network stays active. */
-export const receiveNetwork = (imports: NetworkImports, document: unknown, ofKnown?: KnownNetwork) =>
+export interface Receipt {
+  /** What its owner wants, if that was asked. */
+  ofKnown?: KnownNetwork;
+  /** Whether nothing has changed on the phone that the cloud hasn't got. */
+  isUnchanged?: boolean;
+  /** Whether the phone's network may be replaced by now. */
+  mayReplace?: () => boolean;
+}
+
+/**
+ * Stores a network of the cloud, and gives what the phone has read of it. The active network stays active. Nobody is
+ * asked about a loss that can't happen.
+ */
+export const receiveNetwork = (
+  imports: NetworkImports,
+  document: unknown,
+  { ofKnown, isUnchanged, mayReplace = () => true }: Receipt,
+) =>
   Effect.gen(function* () {
     /** What the phone has noted is for pages that import files. */
     const takeStatus = () => {
@@ -40,10 +57,13 @@ export const receiveNetwork = (imports: NetworkImports, document: unknown, ofKno
 
     let status = takeStatus();
     if (status.type === 'error' && status.reason === 'duplicate') {
-      const { network, comparison } = status;
-      if (!ofKnown) return yield* new CloudDuplicateError({ comparison });
-      const id = network.meshUUID;
-      yield* attempt(() => imports.replaceNetworkById(id, network, ofKnown === 'combined', true));
+      const { network, comparison, isSuccessor } = status;
+      const losesNothing = isSuccessor || Object.values(comparison).every(isEmpty);
+      const isDecided = ofKnown !== undefined || (isUnchanged && losesNothing);
+      if (!isDecided || !mayReplace()) return yield* new CloudDuplicateError({ comparison });
+      const keepsRest = ofKnown === 'combined';
+      const copy = { isSuccessor: isSuccessor && !keepsRest };
+      yield* attempt(() => imports.replaceNetworkById(network.meshUUID, network, keepsRest, copy));
       status = takeStatus();
       if (status.type === 'success') return network;
     }

@@ -1,5 +1,6 @@
 import { Effect, Option, Schema } from 'effect';
 import { v4 } from '@/core/stdlib/uuid';
+import { KvoNetworkJsonSchema, uploadIdsOf } from '@/mesh/formats/networkDocument';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
 import { attempt } from './attempt';
@@ -8,11 +9,12 @@ import type { LinvoMeshCloudNetworks } from './client/LinvoMeshCloudNetworks';
 import type { NetworkInfo } from './client/records';
 import { parseDocument } from './receiveNetwork';
 
+const { uploadId, formerUploadIds } = KvoNetworkJsonSchema.fields;
 const decodeCopy = Schema.decodeUnknownOption(
-  Schema.Struct({ kvo_network: Schema.Struct({ uploadId: Schema.optional(Schema.String) }) }),
+  Schema.Struct({ kvo_network: Schema.Struct({ uploadId, formerUploadIds }) }),
 );
 
-/** A newer copy in the cloud may be the one that this phone has sent, although the answer was lost. */
+/** A newer copy in the cloud may be the one that this phone has sent, although the answer was lost, or come from that. */
 export const recogniseUpload =
   (networks: LinvoMeshCloudNetworks) =>
   ({ cloudNetworkId, localNetwork, changedRemotely }: CloudNetwork) =>
@@ -20,10 +22,12 @@ export const recogniseUpload =
       const upload = localNetwork?.upload;
       if (!upload || !changedRemotely) return;
       const stored = yield* networks.getNetwork(cloudNetworkId);
-      // Copies of former versions have no id.
       const copy = Option.getOrUndefined(decodeCopy(yield* parseDocument(stored.network)));
-      const isOwn = copy?.kvo_network.uploadId === upload.id;
-      if (localNetwork.upload?.id === upload.id) localNetwork.endUpload(isOwn ? stored : undefined);
+      // Copies of former versions have no id.
+      const arrived = copy ? uploadIdsOf(copy) : [];
+      if (localNetwork.upload?.id !== upload.id) return;
+      if (arrived[0] === upload.id) localNetwork.endUpload(stored);
+      else localNetwork.endUpload((arrived.includes(upload.id) && localNetwork.cloudInfo) || undefined);
     });
 
 /**

@@ -3,7 +3,10 @@ import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { installer } from '@/simulator/bench/installer';
+import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { logIn, openWithAccount } from '@/simulator/bench/openWithAccount';
+import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
+import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
 import type { CloudStore } from './CloudStore';
 
 const LAMP = 'com.orvanta.led.white';
@@ -34,20 +37,49 @@ async function openShared() {
   return { ...bench, take };
 }
 
-test('what one phone has changed comes to the other, and both are in step', async () => {
+type Phone = Pick<Awaited<ReturnType<typeof openWithAccount>>, 'networkStore'>;
+
+const buttonOf = ({ networkStore }: Phone) =>
+  networkStore.networkActive!.deviceStore.devices.find(isControlDevice)!.controls.modules[0]!;
+
+const sceneOf = ({ networkStore }: Phone) => {
+  const { deviceStore, sceneStore } = networkStore.networkActive!;
+  return { lamp: deviceStore.realDevices[0]!, scene: sceneStore.presetScenes[0]! };
+};
+
+/** The first button of the switch gets something to do, and a lamp another light in a scene. */
+async function tellDevices(phone: Phone, [, , wallSwitch]: readonly SimulatedDevice[], isForAll = false) {
+  const { defaultRoom, allGroup } = phone.networkStore.networkActive!.groupStore;
+  wallSwitch!.wake();
+  const button = buttonOf(phone);
+  button.chooseGroup((isForAll ? allGroup : defaultRoom)!.id, !isForAll);
+  button.onPressStartConfiguration();
+  await when(() => button.uiIsSuccess, { timeout: 60_000 });
+  const { lamp, scene } = sceneOf(phone);
+  scene.members.enlist(lamp, [isForAll ? 0xffff : 0x8000]);
+  await scene.members.tell('updating');
+}
+
+async function makeGroup({ networkStore }: Phone, name: string) {
+  const { groupStore, deviceStore } = networkStore.networkActive!;
+  const { draft } = groupStore.createGroup('group', { name });
+  draft.selection.choose(deviceStore.realDevices.slice(0, 2));
+  await draft.create();
+}
+
+const groupsOf = ({ networkStore }: Phone) =>
+  networkStore.networkActive!.groupStore.listData.map(({ name }) => name);
+
+test('what one phone has changed comes to the other without a question, and both are in step', async () => {
   const { take, restart } = await openShared();
   const ben = await take('Ben');
-  const { draft } = ben.network.groupStore.createGroup('group', { name: 'Reading' });
-  draft.selection.choose(ben.deviceStore.realDevices);
-  await draft.create();
+  await makeGroup(ben, 'Reading');
   expect(ben.entry.cloudState).toBe('updated-locally');
   await ben.entry.update();
 
   const ann = await take('');
   expect(ann.entry.cloudState).toBe('updated-remotely');
-  const comparison = { missing: [], clashes: [] };
-  await expect(ann.entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError', comparison });
-  await ann.entry.download('replaced');
+  await ann.entry.download();
   // The lamps are told of the group anew, and somebody shares the home with a third phone.
   const { groupStore } = ann.networkStore.networkActive!;
   await when(() => !groupStore.listData[0]!.members.areOpen, { timeout: 60_000 });
@@ -56,25 +88,114 @@ test('what one phone has changed comes to the other, and both are in step', asyn
   expect(ann.entry.cloudState).toBe('synced');
   const later = await restart();
   expect((await lookUp(later.cloudStore)).cloudState).toBe('synced');
-  expect((await take('Ben')).entry.cloudState).toBe('synced');
+
+  const again = await take('Ben');
+  expect(again.entry.cloudState).toBe('synced');
+  await again.network.groupStore.listData[0]!.onPressDeleteGroup();
+  await again.entry.update();
+  const last = await take('');
+  await last.entry.download();
+  expect([groupsOf(last), last.entry.cloudState]).toEqual([[], 'synced']);
 });
 
-test('what one phone has told a switch, the other one asks for no more', async () => {
+test('what one phone has told a switch and the lamps of a scene, the other one asks for no more', async () => {
   const { take, hardware } = await openShared();
-  const buttonOf = ({ networkStore }: Pick<Awaited<ReturnType<typeof take>>, 'networkStore'>) =>
-    networkStore.networkActive!.deviceStore.devices.find(isControlDevice)!.controls.modules[0]!;
   await take('Ben');
   const ann = await take('');
-  hardware[2]!.wake();
-  const button = buttonOf(ann);
-  button.chooseGroup(ann.network.groupStore.defaultRoom!.id, true);
-  button.onPressStartConfiguration();
-  await when(() => button.uiIsSuccess, { timeout: 60_000 });
+  await tellDevices(ann, hardware);
   await ann.entry.update();
   const ben = await take('Ben');
-  await ben.entry.download('replaced');
-  expect(buttonOf(ben)).toMatchObject({ held: button.target, hasChanges: false });
+  await ben.entry.download();
+  const button = buttonOf(ben);
+  expect(button).toMatchObject({ held: button.target, hasChanges: false });
+  expect(sceneOf(ben).scene.members.openWork).toBeUndefined();
+  expect(ben.entry.cloudState).toBe('synced');
 });
+
+test('where one phone has uploaded over what the other has told its devices, both know that it is open', async () => {
+  const { take, hardware } = await openShared();
+  const first = await take('');
+  await tellDevices(first, hardware);
+  await first.entry.update();
+  await take('Ben');
+  const ann = await take('');
+  await tellDevices(ann, hardware, true);
+  await ann.entry.update();
+  const ben = await take('Ben');
+  await ben.network.change({ defaultRelayCount: 5 });
+  // The first time only tells that there is something newer.
+  for (let times = 0; times < 2; times += 1) await ben.entry.update();
+  expect(ben.entry.cloudState).toBe('synced');
+
+  const isOpen = (phone: Phone) => [buttonOf(phone).hasChanges, sceneOf(phone).scene.members.openWork];
+  const again = await take('');
+  await again.entry.download();
+  expect(isOpen(again)).toEqual([true, 'updating']);
+  expect(again.entry.cloudState).toBe('updated-locally');
+  await again.entry.update();
+  const last = await take('Ben');
+  await last.entry.download();
+  expect(isOpen(last)).toEqual([true, 'updating']);
+  expect(last.entry.cloudState).toBe('synced');
+});
+
+test('a lamp that another phone has only forgotten goes once its owner has said so', async () => {
+  const { take } = await openShared();
+  const ben = await take('Ben');
+  const [lamp] = ben.deviceStore.realDevices;
+  await ben.deviceStore.removal.forgetDevice(lamp!);
+  await ben.entry.update();
+  const ann = await take('');
+  const comparison = { missing: [lamp!.name], clashes: [] };
+  await expect(ann.entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError', comparison });
+  expect([ann.deviceStore.realDevices.length, ann.entry.cloudState]).toEqual([3, 'updated-remotely']);
+});
+
+test('what the other phone had from this one is asked about once the home here was replaced by a file', async () => {
+  const { take } = await openShared();
+  const file = await shareNetwork(await take(''));
+  const ben = await take('Ben');
+  await makeGroup(ben, 'Reading');
+  await ben.entry.update();
+  const ann = await take('');
+  await ann.entry.download();
+  await openNetworkFile(ann, file, false);
+  await ann.entry.update();
+  const comparison = { missing: ['Reading'], clashes: [] };
+  const again = await take('Ben');
+  await expect(again.entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError', comparison });
+});
+
+test('a copy whose answer was lost counts, too, when another phone has gone on with it', async () => {
+  const { take } = await openShared();
+  await take('Ben');
+  const ann = await take('');
+  await makeGroup(ann, 'Reading');
+  simulatedCloud.fail({ call: 'PUT /networks', does: 'lose the answer', times: 1 });
+  await expect(ann.entry.update()).rejects.toMatchObject({ _tag: 'CloudNetworkError' });
+  const ben = await take('Ben');
+  await ben.entry.download();
+  await ben.networkStore.networkActive!.groupStore.listData[0]!.onPressDeleteGroup();
+  await ben.entry.update();
+  const again = await take('');
+  expect(again.entry.cloudState).toBe('updated-remotely');
+  await again.entry.download();
+  expect([groupsOf(again), again.entry.cloudState]).toEqual([[], 'synced']);
+});
+
+test.each([undefined, 'replaced', 'combined'] as const)(
+  'a home that somebody may be changing by now stays as it is when its copy comes: %s',
+  async (ofKnown) => {
+    const { take } = await openShared();
+    const ben = await take('Ben');
+    await makeGroup(ben, 'Reading');
+    await ben.entry.update();
+    const ann = await take('');
+    const failure = { _tag: 'CloudDuplicateError' };
+    await expect(ann.entry.download(ofKnown, () => false)).rejects.toMatchObject(failure);
+    expect([groupsOf(ann), ann.entry.cloudState]).toEqual([[], 'updated-remotely']);
+  },
+);
 
 test('a phone that has the latest key of a lamp offers it to the others', async () => {
   const { take, hardware } = await openShared();

@@ -47,8 +47,17 @@ export const KvoNetworkJsonSchema = Schema.Struct({
   powerManagementDefault: PowerManagementDefault,
   /** Of a copy in the cloud: the phone that has sent it knows it again. */
   uploadId: Schema.optional(Schema.String),
+  /** Of the copies that went into that one: whoever has one of these goes on with it. Earlier versions don't say. */
+  formerUploadIds: Schema.optional(Schema.Array(Schema.String)),
 });
 export type KvoNetworkJson = typeof KvoNetworkJsonSchema.Type;
+
+/** The copy in the cloud that a document is, and those that went into it; none of a file. */
+export const uploadIdsOf = ({
+  kvo_network: { uploadId, formerUploadIds = [] },
+}: {
+  kvo_network: Pick<KvoNetworkJson, 'uploadId' | 'formerUploadIds'>;
+}): readonly string[] => (uploadId ? [uploadId, ...formerUploadIds] : []);
 
 /** What the app adds to a configuration database. */
 export const KvoNetworkExtraJsonSchema = Schema.Struct({

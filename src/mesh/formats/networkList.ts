@@ -7,6 +7,8 @@ const CloudInfo = Schema.Struct({
   updateDate: StoredDate,
   /** Whether the network has changed here since. */
   updatedLocally: Schema.Boolean.pipe(Schema.withDecodingDefault(Effect.succeed(false))),
+  /** That copy, and those that went into what the phone has. */
+  uploadIds: Schema.optional(Schema.Array(Schema.String)),
 });
 export type CloudInfo = typeof CloudInfo.Type;
 

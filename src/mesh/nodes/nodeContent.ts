@@ -49,11 +49,8 @@ const contentOf = ({ unicastAddress, deviceKey, kvo_node, kvo_devices }: KvoNode
     hasOwnPowerSetting: device.hasOwnPowerSetting ?? device.powerManagementDefault !== 'turnOff',
     // A detector ends its test by itself.
     jungSensorSettings: omit(device.jungSensorSettings, 'presenceTestEnabled'),
-    // What a switch has been told stays: without it, another phone would ask for that again.
-    modules: device.modules?.map(({ unconfirmed, sceneChoice = [], ...module }) => ({
-      ...module,
-      sceneChoice,
-    })),
+    // With what a switch has been told, perhaps in vain: whoever has a copy believes the next one in that.
+    modules: device.modules?.map(({ sceneChoice = [], ...module }) => ({ ...module, sceneChoice })),
   })),
 });
 

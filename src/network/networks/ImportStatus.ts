@@ -11,7 +11,16 @@ export type ImportStatus =
   /** The document has the id of a network on the phone, and other keys. */
   | { type: 'error'; reason: 'stranger'; name: string }
   /** The phone has this network already. */
-  | { type: 'error'; reason: 'duplicate'; network: NetworkDocument; comparison: NetworkComparison };
+  | Duplicate;
+
+interface Duplicate {
+  type: 'error';
+  reason: 'duplicate';
+  network: NetworkDocument;
+  comparison: NetworkComparison;
+  /** Somebody has made it of all that the phone has. */
+  isSuccessor: boolean;
+}
 
 export type DownloadStatus =
   | Progress

@@ -5,7 +5,7 @@ import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { NetworkComparison } from './compareNetworks';
 import { loadNetworkDatabase, type StoredNetwork } from './loadNetworkDatabase';
 import type { NetworkStoreContext } from './NetworkStoreContext';
-import { compareWithKnown, type Memory, takeOver } from './takeOver';
+import { compareWithKnown, hasAllDevices, type Memory, takeOver } from './takeOver';
 import { writtenAt } from './timestamp';
 import type { UnreadableNode } from './UnreadableNode';
 
@@ -34,11 +34,16 @@ export class KnownNetwork {
     return { ...comparison, missing: [...comparison.missing, ...damaged] };
   }
 
+  /** Whether the other version has all devices but those that have left. */
+  isCompleteIn(other: NetworkDocument): boolean {
+    return hasAllDevices(this.stored.document, other) && this.damagedOutside(other).length === 0;
+  }
+
   /** What the phone goes on with, and the nodes whose damaged records it keeps. */
   join(
     other: NetworkDocument,
     keepsRest: boolean,
-    isSuccessor: boolean,
+    isSuccessor?: boolean,
   ): { document: NetworkDocument; damaged: UnreadableNode[] } {
     const memory = this.memoryFor(other);
     const document = takeOver(this.documentWithSetups, other, keepsRest, memory, isSuccessor);

@@ -108,6 +108,7 @@ export class NetworkFile {
       returnedSceneNumbers: undefined,
       isTakenOver: undefined,
       uploadId,
+      formerUploadIds: uploadId ? network.networkOverview?.uploadIdsWith([uploadId]).slice(1) : undefined,
       ...(isShared && { shareCount: 0 }),
     };
     logger.debug('stringify network');

@@ -3,7 +3,7 @@ import difference from 'lodash/difference';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { Logger } from '@/core/logger/Logger';
-import { LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
+import { LINVO_DB_VERSION, type NetworkDocument, uploadIdsOf } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
 import {
   dbNameForNetwork,
@@ -38,6 +38,14 @@ const idsIn = (network: NetworkDocument): ReadonlySet<unknown> => {
   const { kvo_groups, kvo_scenes, kvo_schedules } = network;
   return new Set([...devicesIn(network), ...kvo_groups, ...kvo_scenes, ...kvo_schedules].map(({ id }) => id));
 };
+
+/** The network of the phone whose place another version takes. */
+interface Replaced {
+  id: string;
+  /** Their records stay as they are. */
+  damaged: readonly UnreadableNode[];
+  isFile: boolean;
+}
 
 /** Brings networks onto the phone: from files and links, from the cloud, and from the auto-setup service. */
 export class NetworkImports {
@@ -137,8 +145,10 @@ export class NetworkImports {
       if (!this.networkStore.list.getNetworkOverviewById(id))
         return this.storeImported(network, isForThisPhone);
       if (this.refuseStranger(id, network)) return null;
-      const comparison = this.knownNetwork(id)?.compareWith(network) ?? { missing: [], clashes: [] };
-      this.setImportStatus({ type: 'error', reason: 'duplicate', network, comparison });
+      const known = this.knownNetwork(id);
+      const comparison = known?.compareWith(network) ?? { missing: [], clashes: [] };
+      const isSuccessor = known !== undefined && this.isSuccessor(network, known);
+      this.setImportStatus({ type: 'error', reason: 'duplicate', network, comparison, isSuccessor });
       return null;
     } catch (error) {
       this.refuseImport(error);
@@ -161,23 +171,20 @@ export class NetworkImports {
     id: string,
     document: NetworkDocument,
     keepsRest = false,
-    isFromCloud = false,
+    copy?: { isSuccessor: boolean },
   ): Promise<void> {
     this.setImportStatus({ type: 'loading' });
     try {
       if (this.refuseStranger(id, document)) return;
-      const { cloudInfo } = this.networkStore.list.getNetworkOverviewById(id) ?? {};
-      // Nobody has changed anything here since the copy before.
-      const isSuccessor = isFromCloud && cloudInfo?.updatedLocally === false;
       const known = this.knownNetwork(id);
-      const successor = known?.join(document, keepsRest, isSuccessor) ?? { document, damaged: [] };
-      const settings = { ...successor.document.kvo_network, isTakenOver: true };
-      const taken = { ...successor.document, kvo_network: settings };
-      const network = this.storeImported(taken, false, id, successor.damaged);
+      const next = known?.join(document, keepsRest, copy?.isSuccessor) ?? { document, damaged: [] };
+      const settings = { ...next.document.kvo_network, isTakenOver: true };
+      const taken = { ...next.document, kvo_network: settings };
+      const network = this.storeImported(taken, false, { id, damaged: next.damaged, isFile: !copy });
       // The phone may have some of it from before.
-      const kept = keepsRest ? idsIn(successor.document) : new Set();
+      const kept = keepsRest ? idsIn(next.document) : new Set();
       this.setLeftOut(this.leftOut.filter(({ id: lostId }) => !kept.has(lostId)));
-      if (!isFromCloud || this.networkStore.networkActive?.id === id) {
+      if (!copy || this.networkStore.networkActive?.id === id) {
         await this.networkStore.openNetwork(network);
       } else {
         network.dispose();
@@ -234,13 +241,8 @@ export class NetworkImports {
   }
 
   /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */
-  private storeImported(
-    imported: NetworkDocument,
-    isForThisPhone: boolean,
-    replacedId?: string,
-    /** Their records stay as they are. */
-    damaged: readonly UnreadableNode[] = [],
-  ): Network {
+  private storeImported(imported: NetworkDocument, isForThisPhone: boolean, replaced?: Replaced): Network {
+    const { id: replacedId, damaged = [], isFile } = replaced ?? {};
     const former = replacedId === undefined ? undefined : readStored(this.networkStore.ctx, replacedId);
     const document = this.settle(imported, isForThisPhone, former?.document);
     const { list, ctx } = this.networkStore;
@@ -255,12 +257,17 @@ export class NetworkImports {
       const unfinished = this.resumeSetups(network, document);
       const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes }, damagedIds);
       const cloudInfo = list.getNetworkOverviewById(replacedId ?? id)?.cloudInfo ?? null;
-      const isNews = cloudInfo !== null && !(former && isInStep(former.document, document));
+      const isNews = !former || !isInStep(former.document, document);
       const overview = list.overviewOf({
         id,
         name,
         isArchived: false,
-        cloudInfo: isNews ? { ...cloudInfo, updatedLocally: true } : cloudInfo,
+        cloudInfo: cloudInfo && {
+          ...cloudInfo,
+          updatedLocally: cloudInfo.updatedLocally || isNews,
+          // Nobody knows which copies went into a file.
+          uploadIds: isFile ? undefined : cloudInfo.uploadIds,
+        },
       });
       const others = list.networks.filter((other) => other.id !== id && other.id !== replacedId);
       const networks = [...others, overview];
@@ -281,6 +288,22 @@ export class NetworkImports {
   isInStepWith(document: NetworkDocument): boolean {
     const stored = readStored(this.networkStore.ctx, document.meshUUID)?.document;
     return stored !== undefined && isInStep(withKnownIds(stored, document), stored);
+  }
+
+  /**
+   * Nothing has changed here since a copy that went into this one. So whoever has made it knew all that the phone knows,
+   * and what it lacks was deleted, unless that is a device that hasn't left, or something that nobody could read.
+   */
+  private isSuccessor(document: NetworkDocument, known: KnownNetwork): boolean {
+    const { cloudInfo } = this.networkStore.list.getNetworkOverviewById(document.meshUUID) ?? {};
+    const [present] = cloudInfo?.uploadIds ?? [];
+    return (
+      present !== undefined &&
+      cloudInfo?.updatedLocally === false &&
+      uploadIdsOf(document).includes(present) &&
+      this.leftOut.length === 0 &&
+      known.isCompleteIn(document)
+    );
   }
 
   private knownNetwork(id: string): KnownNetwork | undefined {

@@ -1,3 +1,4 @@
+import union from 'lodash/union';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import type { CloudInfo, NetworkOverviewJson, Upload } from '@/mesh/formats/networkList';
@@ -7,6 +8,9 @@ export interface NetworkOverviewUpdate {
   name: string;
   isArchived?: boolean;
 }
+
+/** Whoever hasn't used a phone for longer is asked before its home is replaced. */
+const MOST_UPLOADS = 100;
 
 const baseLogger = new Logger('model:networkOverview');
 
@@ -82,7 +86,16 @@ export class NetworkOverviewModel {
     this.upload = undefined;
     // Changes that were made while it was on its way aren't in it.
     const updatedLocally = upload?.isOutdated ?? cloudInfo?.updatedLocally ?? true;
-    this.setCloudInfo(copy ? { id: copy.id, updateDate: copy.updateDate, updatedLocally } : cloudInfo);
+    const uploadIds = upload ? this.uploadIdsWith([upload.id]) : cloudInfo?.uploadIds;
+    this.setCloudInfo(
+      copy ? { id: copy.id, updateDate: copy.updateDate, updatedLocally, uploadIds } : cloudInfo,
+    );
+  }
+
+  /** Takes the ids of a copy that is all that the phone has now; whatever else it knew went into that as well. */
+  uploadIdsWith(ofCopy: readonly string[]): string[] {
+    // Without an id of its own, nobody can tell what follows on it.
+    return ofCopy.length > 0 ? union(ofCopy, this.cloudInfo?.uploadIds).slice(0, MOST_UPLOADS) : [];
   }
 
   /** Called whenever something has changed that the copy in the cloud lacks now. */

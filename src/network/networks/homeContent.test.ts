@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { mmkvService } from '@/core/services/MMKVService';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
+import { killAfter } from '@/simulator/bench/limitWrites';
 import { makeSchedule } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
 
@@ -57,6 +59,17 @@ const changes: Record<string, (home: Home) => unknown> = {
   'a switch has been told what it does': ({ button }) => {
     button.update({ current: { type: 'self' } });
     return button.device.saveToStorage();
+  },
+  'a switch may have been told something else': ({ button }) => {
+    button.update({ unconfirmed: { type: 'self' } });
+    return button.device.saveToStorage();
+  },
+  'a lamp has been told of a scene that it had missed': async ({ lamp, network, copy }) => {
+    const { members } = network.sceneStore.presetScenes[0]!;
+    members.enlist(lamp);
+    await network.save();
+    copy();
+    await members.tell('updating');
   },
   'a colour was kept': ({ network }) => network.presetStore.addColorPreset('#FF0000'),
   'a schedule is off': ({ network }) => network.scheduleStore.scheduleList[0]!.toggle(),
@@ -130,3 +143,16 @@ test.each([
   const { networkStore } = await home.restart();
   expect(networkStore.list.getCloudNetworkById('copy')?.changedLocallySinceLastUpload).toBe(isOutOfDate);
 });
+
+test.each(['a room has another name', 'a lamp is a favourite'])(
+  'the copy is known to be out of date even if the app ends at the first write after %s',
+  async (name) => {
+    const home = await openCopied();
+    const revive = killAfter(mmkvService.mmkv, 1);
+    await changes[name]!(home);
+    home.end();
+    revive();
+    const { networkStore } = await home.restart();
+    expect(networkStore.list.getCloudNetworkById('copy')?.changedLocallySinceLastUpload).toBe(true);
+  },
+);

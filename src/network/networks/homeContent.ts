@@ -1,9 +1,8 @@
 import isEqual from 'lodash/isEqual';
 import keyBy from 'lodash/keyBy';
-import mapValues from 'lodash/mapValues';
 import omit from 'lodash/omit';
-import pickBy from 'lodash/pickBy';
 import xor from 'lodash/xor';
+import type { ConfigDb } from '@/mesh/formats/configDb';
 import type { DeviceEntryStatus, KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { NetworkDatabase } from '@/mesh/formats/networkRecord';
@@ -11,12 +10,11 @@ import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
 import type { ScheduleDatabase } from '@/mesh/formats/schedule';
 import { isSameNode } from '@/mesh/nodes/nodeContent';
 import { isGivenUp } from '../scenes/isGivenUp';
-import { lastingIdOf, type NodeJson } from './compareNetworks';
+import { lastingIdOf } from './compareNetworks';
 
-type Home = Pick<
-  NetworkDocument | NetworkDatabase,
-  'meshName' | 'kvo_network' | 'kvo_groups' | 'kvo_scenes' | 'kvo_schedules' | 'kvo_presets'
->;
+/** What the app adds to what mesh tools know of a network, and its name. */
+type Section = Exclude<keyof NetworkDocument, keyof ConfigDb> | 'meshName';
+type Home = Pick<NetworkDocument | NetworkDatabase, Section>;
 
 /** What each phone notes for itself, and what it remembers of devices and scenes that are gone. */
 const NOTES: readonly (keyof KvoNetworkJson)[] = [
@@ -35,6 +33,7 @@ const NOTES: readonly (keyof KvoNetworkJson)[] = [
   'forgottenDevices',
   'isTakenOver',
   'uploadId',
+  'formerUploadIds',
 ];
 
 const isWanted = ({ status }: { status: DeviceEntryStatus }): boolean => status !== 'deleting';
@@ -50,10 +49,8 @@ const contentOfGroup = ({ isToBeDeleted, deviceEntries, ...group }: KvoGroupJson
 const scenesOf = ({ kvo_scenes, kvo_network }: Home): KvoSceneJson[] =>
   kvo_scenes.filter((scene) => !scene.isToBeDeleted && !isGivenUp(scene, kvo_network.deletedSceneNumbers));
 
-const contentOfScene = ({ isToBeDeleted, deviceSettings, ...scene }: KvoSceneJson) => ({
-  ...scene,
-  lights: mapValues(pickBy(deviceSettings, isWanted), ({ status, ...light }) => light),
-});
+/** With what lamps have been told: whoever has a copy believes the next one in that. */
+const contentOfScene = ({ isToBeDeleted, ...scene }: KvoSceneJson) => scene;
 
 const schedulesOf = ({ kvo_schedules }: Home): ScheduleDatabase[] =>
   kvo_schedules.filter(({ state }) => state !== 'deleting');
@@ -74,28 +71,22 @@ function areSame<Item extends { id: string }>(
   return some.length === others.length && some.every(isSame);
 }
 
-/** The same is made of the home, however far its devices have been told. */
+const COMPARISONS: { [Name in Section]: (one: Home, other: Home) => boolean } = {
+  meshName: (one, other) => one.meshName === other.meshName,
+  kvo_network: (one, other) => isEqual(omit(one.kvo_network, NOTES), omit(other.kvo_network, NOTES)),
+  kvo_presets: (one, other) => isEqual(one.kvo_presets, other.kvo_presets),
+  kvo_groups: (one, other) => areSame(groupsOf(one), groupsOf(other), contentOfGroup),
+  kvo_scenes: (one, other) => areSame(scenesOf(one), scenesOf(other), contentOfScene),
+  kvo_schedules: (one, other) => areSame(schedulesOf(one), schedulesOf(other), contentOfSchedule),
+};
+
+/** The same is made of the home, however far its devices have been told by themselves. */
 const isSameHome = (one: Home, other: Home): boolean =>
-  one.meshName === other.meshName &&
-  isEqual(omit(one.kvo_network, NOTES), omit(other.kvo_network, NOTES)) &&
-  isEqual(one.kvo_presets, other.kvo_presets) &&
-  areSame(groupsOf(one), groupsOf(other), contentOfGroup) &&
-  areSame(scenesOf(one), scenesOf(other), contentOfScene) &&
-  areSame(schedulesOf(one), schedulesOf(other), contentOfSchedule);
+  Object.values(COMPARISONS).every((isSame) => isSame(one, other));
 
 /** Of the network's own record: its devices have one each. */
 export const isSameRecord = (former: NetworkDatabase, latest: NetworkDatabase): boolean =>
   isSameHome(former, latest) && xor(former.nodes, latest.nodes).length === 0;
-
-/** A phone that takes over a copy may say otherwise what buttons do: that is open until they are told again. */
-const withoutDoubts = (node: NodeJson): NodeJson => ({
-  ...node,
-  kvo_devices: node.kvo_devices.map((device) => ({
-    ...device,
-    // Where nothing is wished, people see what the button does.
-    modules: device.modules?.map((module) => (module.target ? { ...module, current: null } : module)) ?? null,
-  })),
-});
 
 /** Whether a phone that has the copy would miss nothing of the other version, the keys of its devices included. */
 export function isInStep(...versions: [copy: NetworkDocument, own: NetworkDocument]): boolean {
@@ -107,7 +98,7 @@ export function isInStep(...versions: [copy: NetworkDocument, own: NetworkDocume
     copy.nodes.length === own.nodes.length &&
     copy.nodes.every((node) => {
       const same = nodes[lastingIdOf(node)];
-      return same !== undefined && isSameNode(withoutDoubts(node), withoutDoubts(same));
+      return same !== undefined && isSameNode(node, same);
     })
   );
 }

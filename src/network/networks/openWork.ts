@@ -56,8 +56,8 @@ type Account = ReturnType<typeof accountOf>;
  * so what these hold is certain only where both say the same: all else is noted as not confirmed, and what nobody wants
  * any more as still to be taken away.
  *
- * A successor was made by somebody who had all that the first phone has told its switches. It is believed in what buttons
- * do: people would have to wake them for nothing.
+ * A successor was made by somebody who knew all that the first phone has told them. It is believed where people would have
+ * to see to it themselves: what buttons do, and which lamps have a scene.
  */
 export function withOpenWork(
   network: NetworkDocument,
@@ -110,7 +110,9 @@ export function withOpenWork(
     },
     kvo_groups: network.kvo_groups.map((group) => openGroup(group, witnesses)),
     kvo_scenes: [
-      ...network.kvo_scenes.map((scene) => openScene(scene, scene.deviceSettings, witnesses)),
+      ...network.kvo_scenes.map((scene) =>
+        isSuccessor ? scene : openScene(scene, scene.deviceSettings, witnesses),
+      ),
       ...leftScenes,
     ],
     kvo_schedules: [

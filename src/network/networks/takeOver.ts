@@ -20,6 +20,7 @@ import {
   lastingIdOf,
   type NetworkComparison,
   type NodeJson,
+  onlyIn,
 } from './compareNetworks';
 import { departuresIn, type Evidence, hasLeft, isEndedBy, latestVersion } from './memberships';
 import { withOpenWork } from './openWork';
@@ -53,6 +54,13 @@ export function compareWithKnown(
     ...(returning.length > 0 && { returning }),
     ...(left.length > 0 && { left: left.map(({ name }) => name) }),
   };
+}
+
+/** Whether the other document lacks only devices that have left: its author may have forgotten some, or lost them. */
+export function hasAllDevices(known: NetworkDocument, document: NetworkDocument): boolean {
+  const [here, there] = inCommonTerms(known, withKnownIds(known, document), true);
+  const { nodes, parts } = onlyIn(here, there);
+  return nodes.length + parts.length === 0;
 }
 
 /** What the phone goes on with that knows the network already. With `keepsRest`, it also keeps what only it knows. */

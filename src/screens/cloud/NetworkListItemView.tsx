@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import isEmpty from 'lodash/isEmpty';
 import type { CloudNetwork, CloudState } from '@/cloud/CloudNetwork';
 import { CloudDuplicateError } from '@/cloud/client/errors';
 import type { KnownNetwork } from '@/cloud/receiveNetwork';
@@ -48,11 +47,9 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
     };
     const download = (ofKnown?: KnownNetwork) => {
       clear();
-      network.download(ofKnown).then(tellLeftOut, (failure) => {
+      // Whoever has left the page may be changing the home.
+      network.download(ofKnown, isFocused).then(tellLeftOut, (failure) => {
         if (!(failure instanceof CloudDuplicateError)) return report(failure);
-        // Nobody is asked about a loss that can't happen.
-        const losesNothing = Object.values(failure.comparison).every(isEmpty);
-        if (losesNothing && network.cloudState === 'updated-remotely') return download('replaced');
         if (!isFocused()) return;
         askToReplace(failure.comparison, {
           ok: () => download('replaced'),
