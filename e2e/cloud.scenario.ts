@@ -265,28 +265,40 @@ test('what another phone has uploaded comes down or is replaced, once the owner 
   const download = backup.getByRole('button', { name: 'Download' });
   const upload = backup.getByRole('button', { name: 'Upload' });
   const changeElsewhere = () => page.evaluate(() => window.simulator!.cloud.linvo.renewNetworks());
+  const refresh = () =>
+    page.evaluate(() => {
+      for (const state of ['background', 'active'] as const) window.simulator!.phone.appState.set(state);
+    });
   await signUp(app);
   await app.tap(account.backup.listItem);
   await upload.tap();
   await expect(backup.getByRole('button', { name: 'Delete' })).toBeVisible();
   await changeElsewhere();
-  await page.evaluate(() => {
-    for (const state of ['background', 'active'] as const) window.simulator!.phone.appState.set(state);
-  });
+  await refresh();
   // Nothing has changed here that could be lost.
   await download.tap();
   await expect(download).toBeHidden();
   await expect(app.text('Back up changes')).toBeHidden();
 
+  // What its owner makes while the next copy is on its way isn't in that.
+  await changeElsewhere();
+  await refresh();
+  const answer = await page.evaluateHandle(() =>
+    window.simulator!.cloud.fail({ call: 'GET /networks/', does: 'hang' }),
+  );
+  await download.tap();
   await app.tap(header.cancel);
   await app.tap(header.cancel);
   await app.tap(settings.networkManager);
   await app.tap(network.networkDetail.edit);
   await page.getByRole('textbox').fill('Manor');
   await app.tap(network.edit.name);
+  await answer.evaluate((mend) => mend());
   await app.tap(header.cancel);
   await app.tap(settings.account.button);
   await app.tap(account.backup.listItem);
+  await expect(download).toBeVisible();
+  await expect(backup.getByText('Manor')).toBeVisible();
   await expect(app.text('Back up changes')).toBeVisible();
   await changeElsewhere();
   await upload.tap();
