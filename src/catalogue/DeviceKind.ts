@@ -5,8 +5,6 @@ type LightKind =
   | 'tunableLight'
   /** A tunable white of which the app knows no more than its models. */
   | 'otherTunableLight'
-  /** It takes the messages of a light. */
-  | 'curtain'
   | 'colorLight'
   /** White or coloured, which only its models tell. */
   | 'colorBulb'
@@ -22,15 +20,22 @@ type BoxKind =
   /** A driver that is a light, or a relay, itself. */
   | 'tunableDriver'
   | 'relayDriver'
-  | 'lightingPad'
-  | 'flapFitting';
+  | 'lightingPad';
 
-type ActuatorKind =
-  | 'lift'
-  | 'motor'
-  | 'lock'
+/** Somebody may be leaning on it, reach into it, or want to see out: no room starts one of these. */
+export const movingKinds = [
+  'lift',
+  'motor',
+  'lock',
   /** Locks itself again after a while. */
-  | 'closingLock'
+  'closingLock',
+  'flapFitting',
+  /** It takes the messages of a light. */
+  'curtain',
+] as const;
+
+/** They give others power, or none. */
+type RelayKind =
   | 'permanentPower'
   | 'socket'
   | 'socketActuator'
@@ -75,7 +80,8 @@ type SensorKind =
 export type DeviceKind =
   | LightKind
   | BoxKind
-  | ActuatorKind
+  | (typeof movingKinds)[number]
+  | RelayKind
   | SwitchKind
   | RemoteKind
   | InputKind

@@ -4,10 +4,13 @@ import { expect, onTestFinished, test } from 'vitest';
 import * as deviceTypes from './deviceTypes';
 import {
   getOtaReconfigurationNeeded,
+  isActuator,
   isJungDeviceType,
   isLightCtlType,
   isLightLightnessType,
+  isLightType,
   isMotorType,
+  isMovingType,
   isPreconfiguredDevice,
   isPreconfiguredPartiallyDevice,
   isR1Type,
@@ -76,6 +79,21 @@ test('every tunable white is one for pages too, except these', () => {
     'de.rozize.lighting.pad.direct',
     'de.rozize.lighting.pad.indirect',
   ]);
+});
+
+test('rooms switch nothing but lights and these', () => {
+  const others = typesWhere((type) => isActuator(type) && !isLightType(type) && !isMovingType(type));
+  expect(others, 'a new type joins this list if it moves nothing; else its kind is in "movingKinds"').toEqual(
+    [
+      'com.orvanta.power.permanent',
+      'com.orvanta.wallcontroller.actuator',
+      'com.orvanta.socket.actuator',
+      'de.ledvance.socket',
+      'de.jung.socket',
+      'de.jung.inset.relay',
+      'com.generic.level',
+    ],
+  );
 });
 
 test('every light that is dimmed only is one for pages too', () => {

@@ -2,7 +2,7 @@ import { sigModelIds as MeshSigModel } from '@/bluetooth-mesh/values/sigModelIds
 import { checkFeature, gte, isValid } from '@/core/stdlib/version';
 import type { FurnitureSensorSettings } from '@/mesh/formats/deviceSettings';
 import { commonFacts } from './commonFacts';
-import type { DeviceKind } from './DeviceKind';
+import { type DeviceKind, movingKinds } from './DeviceKind';
 import { firmwareFileName } from './firmware';
 import type { CommonFacts, DeviceCategory, IconId, VendorEntry } from './VendorEntry';
 import { vendorFeatureFlags } from './vendorFeatureFlags';
@@ -224,8 +224,7 @@ export const isTVLiftType = ofKind('lift');
 export const isMotorType = ofKind('motor');
 export const isPushlockType = ofKind('lock', 'closingLock');
 export const isFlapFittingType = ofKind('flapFitting');
-/** Somebody may be leaning on it, reach into it, or want to see out. */
-export const isMovingType = ofKind('lift', 'motor', 'lock', 'closingLock', 'flapFitting', 'curtain');
+export const isMovingType = ofKind(...movingKinds);
 export const isPermanentPowerType = ofKind('permanentPower');
 export const isSocketType = ofKind('socket', 'relayDriver');
 export const isLedvanceSocketType = ofKind('ledvanceSocket');

@@ -79,9 +79,10 @@ export class Leftovers {
   private async clearOn(node: MeshDbNode): Promise<void> {
     const { primaryDevice } = node;
     const isUpdated = await primaryDevice?.upkeep.endUpdate();
-    if (!node.setupComplete) return;
+    // Who is silent is told once it is heard again, and keeps nobody waiting until then.
+    if (!node.setupComplete || node.isSilent) return;
     // One that was moved while nobody could tell it. Where a new set-up is due, that puts it into its room.
-    if (!node.isSilent && !node.needsNewSetup)
+    if (!node.needsNewSetup)
       await regroup(node.devices, this.network.groupStore.roomGroups, ONE_ROUND).process();
     for (const { index, modelId, address } of this.strayOn(node)) {
       const model = node.elements[index]?.getModel(ModelId.fromString(modelId));

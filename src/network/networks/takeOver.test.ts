@@ -314,19 +314,50 @@ test('a scene that came back stays when somebody combines it with a phone that h
   expect(takeOver(back, elsewhere, false).kvo_network.deletedSceneNumbers).toEqual([7]);
 });
 
+const group = (id: string, name: string): KvoGroupJson => ({
+  id,
+  name,
+  type: 'room',
+  icon: '',
+  isFavorite: false,
+  deviceEntries: [],
+  multicastAddress: 0,
+  multicastAddress2: 0,
+  multicastAddress3: 0,
+  multicastAddress4: 0,
+});
+
+test.each([
+  { here: false, there: false },
+  { here: true, there: false },
+  { here: false, there: true },
+])('favourites of either phone stay when both are combined: here $here, there $there', ({ here, there }) => {
+  const homeWhere = (isFavorite: boolean, place: Place): NetworkDocument => {
+    const home = homeWith({ lamp: place });
+    return {
+      ...home,
+      nodes: home.nodes.map((node) => ({
+        ...node,
+        kvo_devices: node.kvo_devices.map((device) => ({ ...device, isFavorite })),
+      })),
+      kvo_groups: [{ ...group('room', 'Kitchen'), isFavorite }],
+      kvo_scenes: [{ ...emptyScene, id: 'scene', sceneNumber: 7, isFavorite }],
+    };
+  };
+  const favorites = (keepsRest: boolean, known: Place, other: Place) => {
+    const joined = takeOver(homeWhere(here, known), homeWhere(there, other), keepsRest);
+    const things = [joined.nodes[0]!.kvo_devices[0]!, ...joined.kvo_groups, ...joined.kvo_scenes];
+    return things.map(({ isFavorite }) => isFavorite);
+  };
+  expect(favorites(false, [5], [5])).toEqual([there, there, there]);
+  const either = Array(3).fill(here || there);
+  expect(favorites(true, [5], [5])).toEqual(either);
+  // The lamp has joined anew on one of the phones, whose record of it counts.
+  expect(favorites(true, [5, 10], [9, 20])).toEqual(either);
+  expect(favorites(true, [9, 20], [5, 10])).toEqual(either);
+});
+
 test('what comes together under one name is numbered, and the other phone keeps its names', () => {
-  const group = (id: string, name: string): KvoGroupJson => ({
-    id,
-    name,
-    type: 'room',
-    icon: '',
-    isFavorite: false,
-    deviceEntries: [],
-    multicastAddress: 0,
-    multicastAddress2: 0,
-    multicastAddress3: 0,
-    multicastAddress4: 0,
-  });
   const homeOf = (owner: string, address: number): NetworkDocument => {
     const device = lamp(owner, [address]);
     return {

@@ -94,6 +94,8 @@ export class DeviceClocks {
       });
     const tellMissing = Effect.gen(function* () {
       for (const node of clocks) {
+        // Once it has power again, it has the time from another device.
+        if (node.isSilent) continue;
         const address = node.meshAddress.asNumber;
         const time = withoutTime.has(address) ? tellTime(node) : Effect.void;
         const zone = withoutZone.has(address) ? tellZone(node) : Effect.void;
