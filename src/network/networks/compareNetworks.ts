@@ -32,6 +32,8 @@ export interface NetworkComparison {
   clashes: [string, string][];
   /** Devices that have left or joined anew, says the other network. If that isn't true, this phone loses them. */
   left?: string[];
+  /** Something that both have is a favourite on this phone alone. */
+  losesFavorites?: true;
 }
 
 /** Two phones may both have added to a network since they last had it in common. */
@@ -39,7 +41,9 @@ export function compareNetworks(known: NetworkDocument, other: NetworkDocument):
   const here = onlyIn(known, other);
   const there = onlyIn(other, known);
   const named = ({ name }: { name: string }) => name;
+  const others = favoritesIn(other, false);
   return {
+    ...(favoritesIn(known, true).some((id) => others.includes(id)) && { losesFavorites: true }),
     missing: [
       ...here.nodes.map(nameOf),
       ...[
@@ -58,6 +62,12 @@ export function compareNetworks(known: NetworkDocument, other: NetworkDocument):
     ],
   };
 }
+
+/** Or all others. */
+const favoritesIn = (network: NetworkDocument, areFavorites: boolean): string[] =>
+  [...devicesIn(network), ...network.kvo_groups, ...network.kvo_scenes]
+    .filter(({ isFavorite }) => isFavorite === areFavorites)
+    .map(({ id }) => id);
 
 /** Every network has its group of all devices and its presets. */
 export const onlyIn = (network: NetworkDocument, other: NetworkDocument) => ({

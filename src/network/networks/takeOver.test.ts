@@ -350,6 +350,8 @@ test.each([
     return things.map(({ isFavorite }) => isFavorite);
   };
   expect(favorites(false, [5], [5])).toEqual([there, there, there]);
+  const { losesFavorites = false } = compareWithKnown(homeWhere(here, [5]), homeWhere(there, [5]));
+  expect(losesFavorites).toBe(here && !there);
   const either = Array(3).fill(here || there);
   expect(favorites(true, [5], [5])).toEqual(either);
   // The lamp has joined anew on one of the phones, whose record of it counts.

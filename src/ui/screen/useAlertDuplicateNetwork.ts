@@ -28,7 +28,7 @@ export function useAlertDuplicateNetwork() {
   const alert = useAlert();
   return useCallback(
     (
-      { missing, returning = [], clashes, left = [] }: NetworkComparison,
+      { missing, returning = [], clashes, left = [], losesFavorites }: NetworkComparison,
       { cancel, ok, combine }: DuplicateAnswers,
     ) => {
       const texts = tk.network_import.replace_alert;
@@ -45,7 +45,9 @@ export function useAlertDuplicateNetwork() {
         buttons: [
           { text: t(tk.common.cancel), style: 'cancel', onPress: cancel },
           { text: t(texts.replace), style: 'destructive', onPress: ok },
-          ...(isMore || returning.length > 0 ? [{ text: t(texts.combine), onPress: combine }] : []),
+          ...(isMore || returning.length > 0 || losesFavorites
+            ? [{ text: t(texts.combine), onPress: combine }]
+            : []),
         ],
       });
     },
