@@ -269,6 +269,19 @@ test('what another phone has uploaded comes down or is replaced, once the owner 
     page.evaluate(() => {
       for (const state of ['background', 'active'] as const) window.simulator!.phone.appState.set(state);
     });
+  /** On another page, from which somebody comes back. */
+  const rename = async (name: string, meanwhile = async () => {}) => {
+    await app.tap(header.cancel);
+    await app.tap(header.cancel);
+    await app.tap(settings.networkManager);
+    await app.tap(network.networkDetail.edit);
+    await page.getByRole('textbox').fill(name);
+    await app.tap(network.edit.name);
+    await meanwhile();
+    await app.tap(header.cancel);
+    await app.tap(settings.account.button);
+    await app.tap(account.backup.listItem);
+  };
   await signUp(app);
   await app.tap(account.backup.listItem);
   await upload.tap();
@@ -280,25 +293,7 @@ test('what another phone has uploaded comes down or is replaced, once the owner 
   await expect(download).toBeHidden();
   await expect(app.text('Back up changes')).toBeHidden();
 
-  // What its owner makes while the next copy is on its way isn't in that.
-  await changeElsewhere();
-  await refresh();
-  const answer = await page.evaluateHandle(() =>
-    window.simulator!.cloud.fail({ call: 'GET /networks/', does: 'hang' }),
-  );
-  await download.tap();
-  await app.tap(header.cancel);
-  await app.tap(header.cancel);
-  await app.tap(settings.networkManager);
-  await app.tap(network.networkDetail.edit);
-  await page.getByRole('textbox').fill('Manor');
-  await app.tap(network.edit.name);
-  await answer.evaluate((mend) => mend());
-  await app.tap(header.cancel);
-  await app.tap(settings.account.button);
-  await app.tap(account.backup.listItem);
-  await expect(download).toBeVisible();
-  await expect(backup.getByText('Manor')).toBeVisible();
+  await rename('Manor');
   await expect(app.text('Back up changes')).toBeVisible();
   await changeElsewhere();
   await upload.tap();
@@ -311,7 +306,22 @@ test('what another phone has uploaded comes down or is replaced, once the owner 
   await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
   await upload.tap();
   await app.find(dialog.option).filter({ hasText: 'Upload' }).tap();
+  await expect(backup.getByRole('button', { name: 'Delete' })).toBeVisible();
   await expect(download).toBeHidden();
+
+  // What its owner changes while the copy is on its way was no part of the question.
+  await rename('Castle');
+  await changeElsewhere();
+  await refresh();
+  await download.tap();
+  await expect(app.text('Replace network?')).toBeVisible();
+  const answer = await page.evaluateHandle(() =>
+    window.simulator!.cloud.fail({ call: 'GET /networks/', does: 'hang' }),
+  );
+  await app.find(dialog.option).filter({ hasText: 'Replace' }).tap();
+  await rename('Palace', () => answer.evaluate((mend) => mend()));
+  await expect(download).toBeVisible();
+  await expect(backup.getByText('Palace')).toBeVisible();
 });
 
 for (const phone of ['android', 'ios'] as const) {
