@@ -5,7 +5,7 @@ import { homeWifi } from '@/simulator/devices/homeWifi';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
-const { button, cloud, dashboard, device, dialog, header, settings, tabBar } = testIds;
+const { bluetoothIndicator, button, cloud, dashboard, device, dialog, header, settings, tabBar } = testIds;
 const { wifi, mqtt } = device.gateway;
 const { register } = cloud;
 
@@ -220,6 +220,21 @@ test('a gateway without power is unreachable until it has some again, and stays 
   await app.passTimeUntil(app.text('Device unreachable'));
   await app.power(GATEWAY, true);
   await app.passTimeUntil(app.find(device.gateway.alexa));
+});
+
+test('away from home, the page of a gateway says what is known, and waits for no connection', async ({
+  page,
+}) => {
+  const app = await openLinkedHome(page, 'android');
+  await app.tap(header.cancel);
+  await page.clock.install();
+  await page.evaluate(() => {
+    for (const hardware of window.simulator!.devices) hardware.reach = 'by nobody';
+  });
+  await app.tap(header.settingsButton);
+  await app.text(/^Gateway$/).tap();
+  const isSearching = page.locator('body').filter({ has: app.find(bluetoothIndicator.connecting) });
+  await app.passTimeUntil(isSearching.filter({ has: app.find(device.gateway.alexa) }));
 });
 
 test('a certificate arrives whole although every third part gets lost, at the second start', async ({

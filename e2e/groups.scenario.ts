@@ -8,19 +8,13 @@ const LAMPS = ['de.rozize.zen', 'de.rozize.esp.r1m', 'com.orvanta.zentrio.eco.rg
 const [FLOOR_LAMP, CEILING_LIGHT] = LAMPS;
 const { creation, actions } = testIds.group;
 
-/** Creates a group of three lights; the one at the ceiling has no power. */
-async function createGroup(page: Page, phone: Phone) {
-  await page.clock.install();
-  const app = await AppDriver.open(page, { phone, mode: 'user' });
-  await app.connect();
+/** Chooses three lights and a name for a new group. Answers how it is saved. */
+async function composeGroup(app: AppDriver, phone: Phone) {
+  const { page } = app;
   await app.tap(testIds.tabBar.groups);
   await app.find(testIds.group.create).first().tap();
   const next = phone === 'ios' ? testIds.header.next : creation.next;
   const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
-  const choose = async (item: string) => {
-    await app.tap(actions.menu.toggle);
-    await app.tap(item);
-  };
   await expect(button('Next')).toBeDisabled();
   for (const index of [0, 1, 2]) await app.find(creation.device).nth(index).tap();
   await app.tap(next);
@@ -29,8 +23,21 @@ async function createGroup(page: Page, phone: Phone) {
   await expect(app.text('Name already exists')).toBeVisible();
   await expect(button(phone === 'ios' ? 'Add' : 'Create group')).toBeDisabled();
   await page.getByRole('textbox').filter({ visible: true }).fill('Evening');
+  return () => app.tap(next);
+}
+
+/** Creates a group of three lights; the one at the ceiling has no power. */
+async function createGroup(page: Page, phone: Phone) {
+  await page.clock.install();
+  const app = await AppDriver.open(page, { phone, mode: 'user' });
+  await app.connect();
+  const save = await composeGroup(app, phone);
+  const choose = async (item: string) => {
+    await app.tap(actions.menu.toggle);
+    await app.tap(item);
+  };
   await app.power(CEILING_LIGHT, false);
-  await app.tap(next);
+  await save();
   await app.passTimeUntil(app.text('Devices unreachable'));
   await expect(app.text('Adding Ceiling light')).toBeVisible();
   await expect(app.text('Adding Floor lamp')).toBeHidden();
@@ -97,6 +104,38 @@ test('whose Bluetooth goes off while a group is saved reads so at once, and goes
   await app.tap(testIds.button.finish);
   await expectToSwitch(app);
 });
+
+for (const [phone, problem, wayOut] of [
+  ['android', 'Access to nearby devices missing', 'Allow'],
+  ['ios', 'Bluetooth access missing', 'Settings'],
+] as const) {
+  test(`${phone}: who saves a group without access to Bluetooth reads so, and goes on with it`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone, mode: 'user' });
+    await page.evaluate(() => {
+      const { permissions, bluetooth } = window.simulator!.phone;
+      permissions.answers.BLUETOOTH_SCAN = 'denied';
+      bluetooth.turn(false);
+      bluetooth.turn(true);
+    });
+    const save = await composeGroup(app, phone);
+    await save();
+    const heading = page.getByRole('heading', { name: problem });
+    await expect(heading).toBeVisible();
+    await expect(app.text('Devices unreachable')).toBeHidden();
+    await expect(app.text(wayOut)).toBeVisible();
+    await page.evaluate(() => {
+      const { permissions, appState } = window.simulator!.phone;
+      permissions.answers.BLUETOOTH_SCAN = 'granted';
+      for (const name of ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'] as const) permissions.set(name, true);
+      appState.set('background');
+      appState.set('active');
+    });
+    await expect(heading).toBeHidden();
+    await expect(app.text('The group is ready to use')).toBeVisible();
+  });
+}
 
 test('a lamp that had no power joins its group after the app was started again', async ({ page }) => {
   const { app } = await createGroup(page, 'android');

@@ -93,3 +93,39 @@ for (const phone of ['android', 'ios'] as const) {
     await app.shows('SettingsScreen');
   });
 }
+
+test('a file is not imported for somebody who goes back before the PIN is checked, and the next one is', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const app = await AppDriver.open(page, { mode: 'user' });
+  const key = (digit: string) => page.getByRole('button', { name: digit, exact: true });
+  const type = async (pin = '1234') => {
+    for (const digit of pin) await key(digit).tap();
+  };
+  await app.tap(header.settingsButton);
+  await app.tap(network.share);
+  const shared = () => page.evaluate(() => window.simulator!.phone.shareSheet.shared.at(-1)?.url);
+  await expect.poll(shared).toBeTruthy();
+  const url = `file://${(await shared())!.replace('file://', '')}`;
+  await app.tap(network.lock.toggle);
+  await app.tap(network.lock.activate);
+  await type();
+  await expect(app.text('Repeat PIN')).toBeVisible();
+  await type();
+  await app.shows('SettingsScreen');
+
+  await app.receive(url);
+  await app.shows('LaunchImportLoadingScreen');
+  await type('123');
+  await key('4').evaluate((last: HTMLElement) => {
+    last.click();
+    window.simulator!.phone.backKey.press();
+  });
+  await app.shows('SettingsScreen');
+  await page.clock.runFor(5000);
+  await app.receive(url);
+  await app.shows('LaunchImportLoadingScreen');
+  await type();
+  await expect(app.text('Replace network?')).toBeVisible();
+});

@@ -186,6 +186,28 @@ for (const phone of phones) {
     await expect(app.text('No connection to the network!')).toBeHidden();
   });
 
+  test(`${phone}: who leaves a finished home lets go of its lamp until the home is opened again`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    const app = await AppDriver.open(page, { phone, reachesDevices: true });
+    await expectLink(page, true);
+    await app.text('Finish installation').tap();
+    await app.text(/^Leave network$/).tap();
+    await app.shows('NetworkManagerScreen');
+    await expectLink(page, false);
+    await page.evaluate(() => {
+      window.simulator!.phone.appState.set('background');
+      window.simulator!.phone.appState.set('active');
+    });
+    await page.clock.runFor(30_000);
+    await expectLink(page, false);
+    await tapTwice(app.find(network.network('Home')));
+    await app.tap(network.connect);
+    await app.shows('Root');
+    await expectLink(page, true);
+  });
+
   for (const [file, message] of [
     ['no JSON', /The network was not imported/],
     ['{"kvo_network": {"version": 3}}', /Highest supported version:\s2/],

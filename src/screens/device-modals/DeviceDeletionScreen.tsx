@@ -16,8 +16,8 @@ import {
 import type { ResetStatus } from '@/devices/store/DeviceRemoval';
 import type { DeviceStore } from '@/devices/store/DeviceStore';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
-import { BluetoothOffToast } from '@/ui/feedback/BluetoothOffToast';
-import { useIsBluetoothOff } from '@/ui/feedback/useMissingRequirement';
+import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
+import { useObstacle } from '@/ui/feedback/useMissingRequirement';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
@@ -132,17 +132,15 @@ interface DeletionErrorProps {
 const DeletionError = observerFC<DeletionErrorProps>('DeletionError', ({ onClose, onForget, onRetry }) => {
   const { t } = useTranslation();
   const { spacing } = useTheme();
-  const isBluetoothOff = useIsBluetoothOff();
-  const { title, text } = isBluetoothOff
-    ? { title: tk.alert.ble.title, text: tk.alert.no_ble.message }
-    : tk.device_settings.delete.unreachable_popup;
+  const { title, text } = tk.device_settings.delete.unreachable_popup;
+  const { title: problem, info } = useObstacle() ?? { title: t(title), info: t(text) };
   return (
     <ScreenErrorView
       onCloseScreen={onClose}
-      ScreenOverlayContent={<BluetoothOffToast />}
+      ScreenOverlayContent={<ToastSystemRequirementsViewController />}
       ErrorPlaceholderComponent={
         <VStack flex padding={spacing(3)} spacing={spacing(3)}>
-          <ErrorPlaceholder title={t(title)} subtitle={t(text)} />
+          <ErrorPlaceholder title={problem} subtitle={info} />
           <HStack justifyContent="space-between">
             <Button testID={testIds.device.actions.menu.forget} onPress={onForget}>
               {t(tk.device.deletion.forget_instead)}

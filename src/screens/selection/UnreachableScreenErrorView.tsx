@@ -4,7 +4,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, ProgressIndicator, Typography, useTheme, VStack } from '@/design-system';
 import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
-import { useIsBluetoothOff } from '@/ui/feedback/useMissingRequirement';
+import { useObstacle } from '@/ui/feedback/useMissingRequirement';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
@@ -34,7 +34,7 @@ export const UnreachableScreenErrorView = observer(function UnreachableScreenErr
   ...screenProps
 }: UnreachableScreenErrorViewProps) {
   const { t } = useTranslation();
-  const isBluetoothOff = useIsBluetoothOff();
+  const obstacle = useObstacle();
   const { spacing } = useTheme();
   const hasFooter = Boolean(onPressRetry ?? onPressRetryLater);
   return (
@@ -42,8 +42,8 @@ export const UnreachableScreenErrorView = observer(function UnreachableScreenErr
       ErrorPlaceholderComponent={
         <ErrorPlaceholder
           illustration={illustrations.problem}
-          title={isBluetoothOff ? t(tk.alert.ble.title) : errorTitle}
-          subtitle={isBluetoothOff ? t(tk.alert.no_ble.message) : errorSubtitle}
+          title={obstacle?.title ?? errorTitle}
+          subtitle={obstacle?.info ?? errorSubtitle}
         >
           {isProcessing ? (
             <VStack spacing={spacing(1)} alignItems="center" paddingTop={spacing(3)}>
@@ -74,7 +74,7 @@ export const UnreachableScreenErrorView = observer(function UnreachableScreenErr
           </BottomButtonsContainer>
         )
       }
-      ScreenOverlayContent={isBluetoothOff ? <ToastSystemRequirementsViewController /> : undefined}
+      ScreenOverlayContent={<ToastSystemRequirementsViewController />}
       {...screenProps}
     />
   );

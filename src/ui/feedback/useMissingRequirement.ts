@@ -1,17 +1,33 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { useStores } from '../stores/StoreContext';
 import { useIsDemoModus } from '../stores/storeHooks';
 import { missingRequirement } from './networkStatus';
+import { useVersionBlePermissionTranslations } from './useVersionBlePermissionTranslations';
 
-/** What the phone lacks to reach devices. Its caller is an observer. */
+/** What the phone lacks to reach devices. Demo networks need no radio. Its caller is an observer. */
 export function useMissingRequirement() {
   const { bleAdapterStore, permissionsStore } = useStores();
+  const isDemo = useIsDemoModus();
   const { isAdapterEnabled, isLocationEnabled } = bleAdapterStore;
   const { isBleMeshPermissionsGranted } = permissionsStore;
-  return missingRequirement({ isAdapterEnabled, isLocationEnabled, isBleMeshPermissionsGranted });
+  const missing = missingRequirement({ isAdapterEnabled, isLocationEnabled, isBleMeshPermissionsGranted });
+  return isDemo ? undefined : missing;
 }
 
-/** No device of the open network answers then, whatever is done about its power. */
-export function useIsBluetoothOff(): boolean {
-  const isDemo = useIsDemoModus();
-  return useMissingRequirement() === 'adapter' && !isDemo;
+/** Why no device answers, whatever is done about its power: what the phone lacks. */
+export function useObstacle(): { title: string; info: string } | undefined {
+  const { t } = useTranslation();
+  const permission = useVersionBlePermissionTranslations();
+  const { ble, no_ble, location } = tk.alert;
+  switch (useMissingRequirement()) {
+    case 'location':
+      return { title: t(location.title), info: t(tk.permissions.location.info) };
+    case 'permissions':
+      return { title: permission.missTitle, info: permission.info };
+    case 'adapter':
+      return { title: t(ble.title), info: t(no_ble.message) };
+    default:
+      return undefined;
+  }
 }

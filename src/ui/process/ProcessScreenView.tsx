@@ -15,7 +15,7 @@ import {
 import type { Process } from '@/devices/tasks/Process';
 import type { TaskUiState } from '@/devices/tasks/TaskUiState';
 import { ToastSystemRequirementsViewController } from '../feedback/ToastSystemRequirementsViewController';
-import { useIsBluetoothOff } from '../feedback/useMissingRequirement';
+import { useObstacle } from '../feedback/useMissingRequirement';
 import { useDisableBackGestureForScreen } from '../navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '../navigation/useLeaveGuard';
 import { Illustration } from '../pictures/Illustration';
@@ -69,10 +69,10 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
   const { t } = useTranslation();
   const tokens = useDrawnColors();
   const { done, tasks } = process;
-  const isBluetoothOff = useIsBluetoothOff();
-  const problem = process.problem || (!done && isBluetoothOff);
-  const [title, info] = isBluetoothOff
-    ? [t(tk.alert.ble.title), t(tk.alert.no_ble.message)]
+  const obstacle = useObstacle();
+  const problem = process.problem || (!done && obstacle !== undefined);
+  const [title, info] = obstacle
+    ? [obstacle.title, obstacle.info]
     : process.isPhoneFull
       ? [t(phoneFullTexts.title), t(phoneFullTexts.description)]
       : process.isDeviceFull
@@ -116,7 +116,7 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
           </BottomButton>
         )
       }
-      ScreenOverlayContent={isBluetoothOff ? <ToastSystemRequirementsViewController /> : undefined}
+      ScreenOverlayContent={<ToastSystemRequirementsViewController />}
       {...screenProps}
     >
       <ScreenScrollView>

@@ -35,7 +35,7 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
     const { addItem } = useSnackbar();
     const linking = useCloudTask();
     const { own, id, logger, reach } = gateway;
-    const { isNetworkConnected, isConnecting } = reach;
+    const { isNetworkConnected } = reach;
     // What it has told on an earlier visit may be long ago.
     useEffect(() => own.setUplink(undefined), [own]);
     // Its owner may come back from the pages of the account, where the network can be deleted.
@@ -72,7 +72,7 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
 
     // An account alone doesn't connect a gateway.
     const isLinked = isLoggedIn && own.configState.state === 'done';
-    if (isLinked && !own.uplink && (isNetworkConnected || isConnecting)) return <PageLoader />;
+    if (isLinked && !own.uplink && isNetworkConnected) return <PageLoader />;
     const isSilent = own.uplink === 'silent';
     const isOffline = isSilent || own.uplink === 'offline';
     const isConnected = isLinked && !isOffline;

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { tk } from '@/core/translation';
@@ -21,7 +22,6 @@ const failed = () => ({ type: 'error', reason: 'unknown', errorDate: Date.now() 
 
 function importFile(networkStore: NetworkStore): void {
   const { appStartUrl, imports } = networkStore;
-  // Somebody may have closed the page before the PIN was checked.
   if (!appStartUrl) return;
   // Each file that comes is imported once, also the same one again.
   networkStore.setAppStartUrl(null);
@@ -31,22 +31,27 @@ function importFile(networkStore: NetworkStore): void {
 /** Imports the network file that the phone has opened the app with. */
 export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingScreen() {
   const { t } = useTranslation();
-  const { dispatch } = useRootNavigation();
+  const { dispatch, isFocused, addListener } = useRootNavigation();
   const appStore = useAppStore();
   const networkStore = useNetworkStore();
   const { appStartUrl, adminStore } = networkStore;
   const status = useShownImportStatus();
+  const isInFront = useIsFocused();
   // A file takes the place of the home that is open.
   const isLocked = appStartUrl !== null && !adminStore.isAdminUser;
   useDisableBackGestureForScreen();
+  // Whichever way somebody leaves, the file isn't offered again.
+  useEffect(
+    () => addListener('beforeRemove', () => networkStore.setAppStartUrl(null)),
+    [addListener, networkStore],
+  );
 
   useEffect(() => {
-    if (isLocked) return;
+    // The PIN may have been typed for a page above.
+    if (isLocked || !isInFront) return;
     if (appStartUrl) importFile(networkStore);
-    else if (networkStore.imports.importStatus.type === 'idle') {
-      networkStore.imports.setImportStatus(failed());
-    }
-  }, [appStartUrl, isLocked, networkStore]);
+    else if (status.type === 'idle') networkStore.imports.setImportStatus(failed());
+  }, [appStartUrl, isLocked, isInFront, networkStore, status.type]);
 
   /** Whoever lacks the PIN gets nowhere from the list of networks. */
   const exit = () =>
@@ -65,18 +70,14 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
     dispatch(ResetAction('TabDashboard'));
   };
 
-  const refuse = () => {
-    networkStore.setAppStartUrl(null);
-    exit();
-  };
-
   if (isLocked) {
     return (
       <UnlockScreenView
         title={t(tk.network_manager.options.import.title)}
         reason={t(tk.network_import.import.unlock_description)}
-        onClose={refuse}
-        onPass={() => importFile(networkStore)}
+        onClose={exit}
+        // Somebody may have left the page before the PIN was checked.
+        onPass={() => isFocused() && importFile(networkStore)}
       />
     );
   }

@@ -37,7 +37,15 @@ export const NetworkProjectExportScreen = observer(function NetworkProjectExport
         dispatch(StackActions.popToTop());
       },
     },
-    { icon: 'ui/logout', texts: leave, onPress: () => dispatch(ResetActionNetworkManager()) },
+    {
+      icon: 'ui/logout',
+      texts: leave,
+      onPress: () => {
+        // A lamp takes one phone at a time, and the home has its owners now.
+        network?.link.disconnect();
+        dispatch(ResetActionNetworkManager());
+      },
+    },
   ];
   return (
     // What leads here lies where two of the ways are.
