@@ -59,6 +59,8 @@ const lit = ({ devices }: Simulator): string[] =>
 
 const everything = ['Floor lamp', 'Ceiling light', 'Shelf light', 'Fairy lights'];
 const corner = ['Floor lamp', 'Shelf light'];
+/** After midnight. */
+const EVENING = 20 * 60 * 60 * 1000;
 
 test.each<[string, (home: Simulator) => void, string[]]>([
   ['the first button', (home) => home.device('com.orvanta.wallswitch').press('Button 1'), everything],
@@ -67,7 +69,15 @@ test.each<[string, (home: Simulator) => void, string[]]>([
   ['a film', (home) => home.device('com.orvanta.wallswitch').press('Button 4'), [...corner, 'Fairy lights']],
   ['the button of the plug', (home) => home.device('com.orvanta.socket.actuator').press(), ['Fairy lights']],
   ['somebody who comes in', (home) => home.device('com.orvanta.furniture.sensor.mains').move(), everything],
-  ['the evening', (home) => home.clock.advance(20 * 60 * 60 * 1000), corner],
+  ['the evening', (home) => home.clock.advance(EVENING), corner],
+  [
+    'an evening to which the computer has slept',
+    () => {
+      vi.setSystemTime(Date.now() + EVENING);
+      vi.advanceTimersByTime(60_000);
+    },
+    corner,
+  ],
 ])('the living room is lit by %s', async (_, act, expected) => {
   const home = visit();
   expect(lit(home)).toEqual([]);
