@@ -100,7 +100,7 @@ test('a first visit starts quickly: what the first screen can do without is load
     }).observe(document, { childList: true, subtree: true });
   });
   await page.goto('/');
-  await expect(page.getByTestId(testIds.tabBar.devices)).toBeVisible();
+  await expect(page.getByTestId(testIds.tabBar.groups)).toBeVisible();
   const modulesRun = Number(await page.locator('html').getAttribute('data-modules-run'));
   expect(modulesRun).toBeGreaterThan(500);
   // `npm run bench app` tells what a start costs. A library that loads all of its parts is the usual reason for more.

@@ -15,35 +15,42 @@ async function visit(page: Page) {
   const card = (name: string) => page.getByRole('listitem', { name, exact: true });
   await text('Allow').click();
   await app.getByRole('button', { name: 'Allow', exact: true }).last().click();
-  return { app, find, text, shows, card };
+  /** Where devices are added. */
+  const chooseSetupMode = async () => {
+    await find(header.settingsButton).click();
+    await text('Setup mode').click();
+    await text('Switch').click();
+    await page.getByRole('button', { name: 'Back' }).click();
+  };
+  return { app, find, text, shows, card, chooseSetupMode };
 }
 
 test('whoever presses, passes and unplugs things in the furnished room sees them act, and the app knows', async ({
   page,
 }) => {
-  const { app, find, card } = await visit(page);
+  const { app, card } = await visit(page);
   const roomForBars = await app
     .locator('div:visible')
     .evaluateAll((all: HTMLElement[]) => Math.max(...all.map((one) => one.offsetWidth - one.clientWidth)));
   expect(roomForBars).toBeLessThan(10);
-  await find(tabBar.devices).click();
-  const row = find(device.deviceItem('de.rozize.zen'));
+  const lamp = app.getByRole('button', { name: 'Floor lamp' });
   const press = (button: string) => card('Door switch').getByRole('button', { name: button }).click();
 
   await press('Button 1');
   await expect(card('Fairy lights')).toContainText('On');
-  await expect(row).toContainText('On');
+  await expect(lamp).toContainText('On • 100%');
   await press('Button 1');
   await expect(card('Fairy lights')).toContainText('Off');
-  await expect(row).toContainText('Off');
+  await expect(lamp).toContainText('Off');
   await card('Motion sensor').getByRole('button', { name: 'Motion' }).click();
   await expect(card('Ceiling light')).toContainText('On');
   await press('Button 4');
   await expect(card('Shelf light')).toContainText('On, 25%');
   await expect(card('Ceiling light')).toContainText('Off');
-  await expect(row).toContainText('On');
+  await expect(lamp).toContainText('On • 12%');
   await press('Button 3');
   await expect(card('Ceiling light')).toContainText('On, 50%');
+  await expect(lamp).toContainText('On • 60%');
   await card('Floor lamp').getByRole('switch', { name: 'Power' }).click();
   await expect(card('Floor lamp')).toContainText('No power');
   await expect(card('Door switch')).toContainText('Awake');
@@ -124,9 +131,9 @@ test('a name given in the app stands in the home, a lamp that is reset is a new 
   page,
   context,
 }) => {
-  const { app, find, card } = await visit(page);
-  await find(tabBar.devices).click();
-  await find(device.deviceItem('com.orvanta.socket.actuator')).click();
+  const { app, find, text, card } = await visit(page);
+  await text('Living room').click();
+  await text('Fairy lights').click();
   await find(device.actions.menu.toggle).click();
   await find(device.actions.menu.rename).click();
   await app.getByPlaceholder('Name').fill('Balcony');
@@ -160,7 +167,7 @@ test('a browser that refuses to store anything says so', async ({ page }) => {
 test('codes bring a switch, whose buttons stay in sight, and a prepared network; starting over brings back room and time', async ({
   page,
 }) => {
-  const { app, find, text, shows, card } = await visit(page);
+  const { app, find, text, shows, card, chooseSetupMode } = await visit(page);
   const hold = async (code: Locator, way: RegExp) => {
     await code.click();
     const answer = app.getByRole('alertdialog', { name: 'The camera is off' });
@@ -169,7 +176,8 @@ test('codes bring a switch, whose buttons stay in sight, and a prepared network;
     await app.getByRole('button', { name: 'OK', exact: true }).click();
   };
   const ofSwitch = page.getByRole('button', { name: 'Hold its QR code before the camera' });
-  await hold(ofSwitch, /Add EnOcean switch/);
+  await hold(ofSwitch, /Setup mode.+Add EnOcean switch/);
+  await chooseSetupMode();
   await find(tabBar.devices).click();
   for (const step of [home.add, enocean.add_button, enocean.type.double, enocean.naming.next])
     await find(step).click();
@@ -189,6 +197,7 @@ test('codes bring a switch, whose buttons stay in sight, and a prepared network;
 
   const code = page.getByRole('button', { name: 'QR code of a prepared network' });
   await hold(code, /Leave.+Scan QR code/);
+  await expect(card('Reading lamp')).toBeHidden();
   await find(header.settingsButton).click();
   await find(network.disconnect).click();
   await find(network.addButton).click();
@@ -211,5 +220,6 @@ test('codes bring a switch, whose buttons stay in sight, and a prepared network;
   await page.getByRole('button', { name: 'With a furnished room' }).click();
   await expect(card('Reading lamp')).toBeHidden();
   await expect(card('Floor lamp')).toBeVisible();
+  await expect(find(tabBar.dashboard)).toBeVisible();
   await expect(time).toContainText(now!.slice(0, 3));
 });

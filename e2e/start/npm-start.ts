@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 
-const { tabBar, home, device, header, deviceScanner, provision, button } = testIds;
+const { tabBar, home, header, deviceScanner, provision, button } = testIds;
 const settingsPages = [
   ['Expert settings', 'SettingsAdvancedScreen'],
   ['Appearance', 'AppearanceScreen'],
@@ -18,18 +18,23 @@ test('who follows the README lights a lamp and walks through the app, and the se
   await page.goto('/', { timeout: 400_000 });
   const app = page.frameLocator('iframe[title="App"]');
   const find = (testId: string) => app.getByTestId(testId).filter({ visible: true });
+  const text = (words: string) => app.getByText(words, { exact: true }).filter({ visible: true });
   const shows = (route: string) => expect(find(`page.${route}`)).toBeVisible();
   const back = () => page.getByRole('button', { name: 'Back' }).click();
   await app.getByText('Allow', { exact: true }).click();
   await app.getByRole('button', { name: 'Allow', exact: true }).last().click();
 
-  await find(tabBar.devices).click();
   await find(home.itemIcon).first().click();
   await expect(page.getByRole('listitem', { name: 'Floor lamp' })).toContainText('On, 100%');
-  await find(device.deviceItem('de.rozize.zen')).click();
+  await text('Floor lamp').click();
   await shows('DeviceScreen');
   await back();
 
+  await find(header.settingsButton).click();
+  await text('Setup mode').click();
+  await text('Switch').click();
+  await back();
+  await find(tabBar.devices).click();
   await find(home.add).click();
   await find(deviceScanner.itemType('com.orvanta.tirsa.mw')).click();
   await shows('ProvisioningNamingScreen');
@@ -48,7 +53,7 @@ test('who follows the README lights a lamp and walks through the app, and the se
   await find(header.settingsButton).click();
   for (const [name, route] of settingsPages) {
     await shows('SettingsScreen');
-    await app.getByText(name, { exact: true }).filter({ visible: true }).click();
+    await text(name).click();
     await shows(route);
     await back();
   }

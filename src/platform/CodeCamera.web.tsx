@@ -20,11 +20,9 @@ const WHERE_HOME_IS = 'Make the window wider: then there is a home beside the ph
 /** A browser has no code to hold before a camera, so people type what is written in it. */
 export function CodeCamera({ style, isActive, onCodes, onUnavailable }: CodeCameraProps) {
   const [text, setText] = useState('');
-  useEffect(
-    () => (isActive ? camera.onCode((code) => onCodes([{ text: code }])) : undefined),
-    [isActive, onCodes],
-  );
   const [isAllowed, setAllowed] = useState(mayBeUsed);
+  const isOn = isActive && camera.isPresent && isAllowed;
+  useEffect(() => (isOn ? camera.onCode((code) => onCodes([{ text: code }])) : undefined), [isOn, onCodes]);
   const open = useEffectEvent(async () => {
     if (!camera.isPresent) onUnavailable?.('busy');
     else if (isAllowed) return;
@@ -35,7 +33,7 @@ export function CodeCamera({ style, isActive, onCodes, onUnavailable }: CodeCame
     if (isActive) open();
   }, [isActive]);
 
-  if (!isActive || !camera.isPresent || !isAllowed) return <View style={style} />;
+  if (!isOn) return <View style={style} />;
   return (
     <View style={[styles.picture, style]} testID="simulatedCamera">
       <Text style={styles.label}>Simulated camera</Text>

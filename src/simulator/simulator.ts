@@ -18,7 +18,11 @@ type FirstHome = 'furnished' | 'new';
 
 const ANDROID_12 = 31;
 const HOME_STORE = 'simulator';
-const APP_STORE = 'kvo-mesh-db';
+
+const appStores = () => ({
+  networks: openKeyValueStore('kvo-mesh-db'),
+  settings: openKeyValueStore('kvo-app-db'),
+});
 
 /** The simulated home and phone of a page. */
 class PageSimulator extends Simulator {
@@ -49,7 +53,7 @@ class PageSimulator extends Simulator {
    */
   furnish(pieces: readonly (DeviceType | Piece)[]): NetworkDocument {
     const network = this.seed(pieces);
-    storeNetwork(network, openKeyValueStore(APP_STORE), this.phone.information.appVersion);
+    storeNetwork(network, appStores().networks, this.phone.information.appVersion);
     return network;
   }
 
@@ -109,7 +113,7 @@ class PageSimulator extends Simulator {
       this.unpack();
       return;
     }
-    const devices = moveIntoFirstHome(openKeyValueStore(APP_STORE), this.phone.information.appVersion);
+    const devices = moveIntoFirstHome(appStores(), this.phone.information.appVersion);
     for (const [, record] of devices) this.install(record);
   }
 
@@ -133,7 +137,7 @@ declare global {
 const wanted = globalThis.window && new URLSearchParams(location.search).get('home');
 if (globalThis.window && !wanted) {
   const { appVersion } = simulatedPhone.information;
-  prepareFirstHome(openKeyValueStore(HOME_STORE), openKeyValueStore(APP_STORE), appVersion);
+  prepareFirstHome(openKeyValueStore(HOME_STORE), appStores(), appVersion);
 }
 
 export const simulator = new PageSimulator(simulatedPhone);

@@ -98,7 +98,7 @@ test('the first home is furnished', async () => {
     active: true,
   });
   await when(() => scheduleStore.findScheduleById(id)!.process?.done ?? false);
-  for (const favourite of [floor!, corner!, movie!]) await favourite.setFavorite(true);
+  for (const favourite of [floor!, shelf!, corner!, dinner!, movie!]) await favourite.setFavorite(true);
   // Whoever switches them on next sees bright, warm light.
   await floor!.output.light.release({ lightness: 1, temperature: 0.3 });
   await ceiling!.output.light.release({ lightness: 1 });

@@ -20,7 +20,6 @@ const card = (name: string) => page.getByRole('listitem', { name, exact: true })
 
 await page.getByRole('switch', { name: 'Nearby devices' }).click();
 await card('Door switch').getByRole('button', { name: 'Button 4' }).click();
-await app.getByRole('tab', { name: 'Devices' }).click();
 await app.getByText('Shelf light', { exact: true }).click();
 await app.getByRole('button', { name: 'Brightness' }).click();
 await app.getByRole('textbox', { name: 'Brightness' }).fill('67');

@@ -8,9 +8,7 @@ import { MMKVService } from '@/core/services/MMKVService';
 import { NotStoredError } from '@/core/services/NotStoredError';
 import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import { prerelease } from '@/core/stdlib/version';
-import { type AppSettings, decodeAppStoreJson, encodeAppStoreJson } from './appSettings';
-
-export const APP_SETTINGS_KEY = 'mirelo_appstore';
+import { APP_SETTINGS_KEY, type AppSettings, decodeAppStoreJson, encodeAppStoreJson } from './appSettings';
 
 const logger = new Logger('store:app');
 

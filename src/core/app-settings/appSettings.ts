@@ -1,5 +1,8 @@
 import { Effect, Schema } from 'effect';
 
+/** Where they lie in the store "kvo-app-db". */
+export const APP_SETTINGS_KEY = 'mirelo_appstore';
+
 export const AppStoreSchema = Schema.Struct({
   appVersion: Schema.String,
   /** "project" sets networks up, "user" operates them. */

@@ -1,6 +1,6 @@
 import { type CalendarDate, Time, toCalendarDate } from '@internationalized/date';
 import { Result } from 'effect';
-import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, computed, createAtom, makeObservable, observableRef } from 'mobx';
 import type { Device } from '@/devices/model/Device';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import {
@@ -57,8 +57,8 @@ const leadsToActive: Partial<Record<ScheduleProcessType, boolean>> = {
   deactivating: false,
 };
 
-/** Timers take no longer waits: they would fire at once. */
-const LONGEST_WAIT = 2 ** 31 - 1;
+/** Timers sleep with the phone, and don't notice when its clock is set: the time is looked at again after this long. */
+const LONGEST_WAIT = 1000;
 const RETRIES_FROM_LIST = 3;
 /** The clocks of devices may be slow. */
 const CLOCK_ERROR = 60_000;
@@ -72,8 +72,8 @@ export class Schedule {
   private data: ScheduleDatabase;
   /** Of the last change since the app started. */
   process?: ScheduleProcess;
-  /** When the time was last looked at by itself: has `past` decided anew. */
-  private checkedAt = 0;
+  /** Has `past` decided anew. */
+  private readonly time = createAtom('time');
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -81,21 +81,20 @@ export class Schedule {
     record: ScheduleDatabase,
   ) {
     this.data = record;
-    makeObservable<this, 'data' | 'checkedAt' | 'checkAgain'>(this, {
+    makeObservable<this, 'data' | 'lastTime'>(this, {
       data: observableRef,
       process: observableRef,
-      checkedAt: observable,
       target: computed,
       fade: computed,
       active: computed,
       past: computed,
+      lastTime: computed,
       overwrittenDevices: computed,
       occurance: computed,
       uiState: computed,
       update: action,
       adoptProcess: action,
       clearProcess: action,
-      checkAgain: action,
     });
   }
 
@@ -199,7 +198,8 @@ export class Schedule {
 
   /** It was to happen on one day alone, and that is over. */
   get past(): boolean {
-    const left = this.lastTime - Math.max(this.checkedAt, Date.now());
+    this.time.reportObserved();
+    const left = this.lastTime - Date.now();
     if (left > 0 && Number.isFinite(left)) this.checkIn(left);
     return left <= 0;
   }
@@ -368,11 +368,7 @@ export class Schedule {
 
   private checkIn(milliseconds: number): void {
     clearTimeout(this.timer);
-    this.timer = setTimeout(() => this.checkAgain(), Math.min(milliseconds, LONGEST_WAIT));
-  }
-
-  private checkAgain(): void {
-    this.checkedAt = Date.now();
+    this.timer = setTimeout(() => this.time.reportChanged(), Math.min(milliseconds, LONGEST_WAIT));
   }
 }
 

@@ -268,6 +268,26 @@ test('a schedule for once is over when its end has passed, and can be switched o
   ]);
 });
 
+test.each([
+  ['the phone sleeps over its end', {}, '2026-03-02T13:21+01:00'],
+  ['it is that of a day next year', { year: 27 }, '2027-03-02T13:21+01:00'],
+])('a schedule for once shows that it is over although %s', async (_, date, later) => {
+  const { add } = await open(1);
+  const schedule = await add({ start: at(13, 10), end: at(13, 20) });
+  const { start, end } = schedule;
+  const on = (entry: typeof start) => ({
+    ...entry,
+    scheduleRegister: { ...entry.scheduleRegister, ...date },
+  });
+  schedule.update({ target: { ...schedule.record.target, start: on(start), end: on(end!) } });
+  vi.setTimerTickMode('manual');
+  onTestFinished(autorun(() => schedule.uiState));
+  expect(schedule.isOn).toBe(true);
+  vi.setSystemTime(later);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(schedule.isOn).toBe(false);
+});
+
 test('a schedule for once is over for lamps that missed it, too, and is switched on for the next day', async () => {
   const { scheduleStore, plan, hardware, restart } = await open();
   hardware[0]!.power(false);

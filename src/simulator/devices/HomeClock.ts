@@ -3,8 +3,8 @@ interface Timer {
   action(): void;
 }
 
-/** The longest that `setTimeout` can wait. */
-const LONGEST_WAIT = 2 ** 31 - 1;
+/** Timers sleep with the computer: the time is looked at again after this long. */
+const LONGEST_WAIT = 60_000;
 
 /** The time in a simulated home. It follows that of the page or test, and can be moved ahead. */
 export class HomeClock {

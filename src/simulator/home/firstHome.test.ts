@@ -32,13 +32,14 @@ function memoryStore(): KeyValueStore & { records: Map<string, string> } {
 
 test('a first visit finds the home, with keys that nobody else has, and later visits keep theirs', () => {
   const [first, second] = [0, 1].map(() => {
-    const [home, app] = [memoryStore(), memoryStore()];
-    prepareFirstHome(home, app, '1.2.3');
-    const before = new Map([...home.records, ...app.records]);
-    prepareFirstHome(home, app, '1.2.4');
-    expect(new Map([...home.records, ...app.records])).toEqual(before);
+    const [home, networks, settings] = [memoryStore(), memoryStore(), memoryStore()];
+    const records = () => [home, networks, settings].flatMap((store) => [...store.records]);
+    prepareFirstHome(home, { networks, settings }, '1.2.3');
+    const before = records();
+    prepareFirstHome(home, { networks, settings }, '1.2.4');
+    expect(records()).toEqual(before);
     const keys = new Simulator(home).nodes().map(({ networkKey, deviceKey }) => [networkKey, deviceKey]);
-    for (const key of keys.flat()) expect([...app.records.values()].join()).toContain(key);
+    for (const key of keys.flat()) expect([...networks.records.values()].join()).toContain(key);
     return keys;
   });
   expect(first).toHaveLength(livingRoom.length);
@@ -48,7 +49,7 @@ test('a first visit finds the home, with keys that nobody else has, and later vi
 /** As a first visitor finds it. */
 function visit(): Simulator {
   const store = memoryStore();
-  prepareFirstHome(store, memoryStore(), '1.2.3');
+  prepareFirstHome(store, { networks: memoryStore(), settings: memoryStore() }, '1.2.3');
   return new Simulator(store);
 }
 
@@ -58,6 +59,8 @@ const lit = ({ devices }: Simulator): string[] =>
 
 const everything = ['Floor lamp', 'Ceiling light', 'Shelf light', 'Fairy lights'];
 const corner = ['Floor lamp', 'Shelf light'];
+/** After midnight. */
+const EVENING = 20 * 60 * 60 * 1000;
 
 test.each<[string, (home: Simulator) => void, string[]]>([
   ['the first button', (home) => home.device('com.orvanta.wallswitch').press('Button 1'), everything],
@@ -66,7 +69,15 @@ test.each<[string, (home: Simulator) => void, string[]]>([
   ['a film', (home) => home.device('com.orvanta.wallswitch').press('Button 4'), [...corner, 'Fairy lights']],
   ['the button of the plug', (home) => home.device('com.orvanta.socket.actuator').press(), ['Fairy lights']],
   ['somebody who comes in', (home) => home.device('com.orvanta.furniture.sensor.mains').move(), everything],
-  ['the evening', (home) => home.clock.advance(20 * 60 * 60 * 1000), corner],
+  ['the evening', (home) => home.clock.advance(EVENING), corner],
+  [
+    'an evening to which the computer has slept',
+    () => {
+      vi.setSystemTime(Date.now() + EVENING);
+      vi.advanceTimersByTime(60_000);
+    },
+    corner,
+  ],
 ])('the living room is lit by %s', async (_, act, expected) => {
   const home = visit();
   expect(lit(home)).toEqual([]);

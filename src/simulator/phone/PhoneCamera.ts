@@ -6,10 +6,13 @@ export class PhoneCamera {
 
   onCode = this.seen.add;
 
-  /** Holds a code with this text before the camera. Answers whether anybody looks through it. */
-  show(text: string): boolean {
-    const isOn = this.seen.hasListeners;
+  /** Somebody looks through it. */
+  get isOn(): boolean {
+    return this.seen.hasListeners;
+  }
+
+  /** Holds a code with this text before the camera. */
+  show(text: string): void {
     this.seen.emit(text);
-    return isOn;
   }
 }

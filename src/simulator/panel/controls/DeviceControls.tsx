@@ -44,7 +44,7 @@ export function DeviceControls({ device }: { device: SimulatedDevice }) {
           className={styles.button}
           label="Hold its QR code before the camera"
           code={() => code}
-          way="Add a device with the app, choose “Add EnOcean switch”, and go on until it asks for the code."
+          way="Choose “Setup mode” in the settings of the app, add a device with “Add EnOcean switch”, and go on until it asks for the code."
         />
       ) : null}
     </>

@@ -3,7 +3,7 @@ import { useSimulator } from '../SimulatorContext';
 interface Props {
   label: string;
   className?: string;
-  /** The text of the code. */
+  /** The text of the code. Whatever it leads to may come into being with it. */
   code: () => string;
   /** The way to the page of the app that reads it. */
   way: string;
@@ -13,7 +13,10 @@ interface Props {
 export function CodeButton({ label, className, code, way }: Props) {
   const { phone } = useSimulator();
   const hold = () => {
-    if (phone.camera.show(code())) return;
+    if (phone.camera.isOn) {
+      phone.camera.show(code());
+      return;
+    }
     phone.alerts.show({
       title: 'The camera is off',
       message: `${way} Then hold the code before the camera again.`,
