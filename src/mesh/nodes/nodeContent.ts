@@ -1,5 +1,6 @@
 import isEqualWith from 'lodash/isEqualWith';
 import omit from 'lodash/omit';
+import type { NodeJson } from '../formats/configNode';
 import type { KvoDeviceJson } from '../formats/deviceRecord';
 import type { KvoNodeJson, KvoNodeProperties } from '../formats/nodeRecord';
 
@@ -39,7 +40,15 @@ const FOUND_OUT: ReadonlySet<unknown> = new Set<keyof KvoNodeProperties | keyof 
   'lastMigration',
 ]);
 
-const contentOf = ({ unicastAddress, deviceKey, kvo_node, kvo_devices }: KvoNodeJson) => ({
+/** What the app adds to what mesh tools know of a node, and where and how that is reached. */
+type Section = Exclude<keyof KvoNodeJson, keyof NodeJson> | 'unicastAddress' | 'deviceKey';
+
+const contentOf = ({
+  unicastAddress,
+  deviceKey,
+  kvo_node,
+  kvo_devices,
+}: KvoNodeJson): Record<Section, unknown> => ({
   unicastAddress,
   deviceKey,
   kvo_node: omit(kvo_node, NOTES_ON_NODE),
