@@ -14,7 +14,7 @@ const decodeCopy = Schema.decodeUnknownOption(
   Schema.Struct({ kvo_network: Schema.Struct({ uploadId, formerUploadIds }) }),
 );
 
-/** A newer copy in the cloud may be the one that this phone has sent, although the answer was lost, or come from that. */
+/** A newer copy in the cloud may be the one that this phone has sent, although the answer was lost. */
 export const recogniseUpload =
   (networks: LinvoMeshCloudNetworks) =>
   ({ cloudNetworkId, localNetwork, changedRemotely }: CloudNetwork) =>
@@ -24,10 +24,12 @@ export const recogniseUpload =
       const stored = yield* networks.getNetwork(cloudNetworkId);
       const copy = Option.getOrUndefined(decodeCopy(yield* parseDocument(stored.network)));
       // Copies of former versions have no id.
-      const arrived = copy ? uploadIdsOf(copy) : [];
+      const [latest, ...formers] = copy ? uploadIdsOf(copy) : [];
+      const { cloudInfo } = localNetwork;
       if (localNetwork.upload?.id !== upload.id) return;
-      if (arrived[0] === upload.id) localNetwork.endUpload(stored);
-      else localNetwork.endUpload((arrived.includes(upload.id) && localNetwork.cloudInfo) || undefined);
+      if (latest === upload.id) localNetwork.endUpload(stored);
+      // Another phone may have gone on with it.
+      else localNetwork.endUpload(cloudInfo && formers.includes(upload.id) ? cloudInfo : undefined);
     });
 
 /**

@@ -6,6 +6,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
@@ -93,6 +94,8 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
               {t(tk.provisioning.error_retry_button)}
             </WarningButton>
           }
+          // It may be the phone's own fault.
+          ScreenOverlayContent={<ToastSystemRequirementsViewController />}
         />
       );
     }

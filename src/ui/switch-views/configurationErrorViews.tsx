@@ -1,10 +1,12 @@
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, useTheme } from '@/design-system';
+import { CompatIcon, observerFC, useTheme } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import { AwaitMemberView } from '../attention/AwaitMemberView';
 import { SilenceHint } from '../attention/SilenceHint';
 import { SnackBarWrapped } from '../feedback/SnackBarWrapped';
+import { ToastSystemRequirementsViewController } from '../feedback/ToastSystemRequirementsViewController';
+import { useObstacle } from '../feedback/useMissingRequirement';
 import { illustrations } from '../pictures/illustrations';
 import { ErrorPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '../results/ScreenErrorView';
@@ -59,29 +61,42 @@ function RetryScreenView({ title, description, onClose, onRetry }: RetryScreenVi
         <ErrorPlaceholder illustration={illustrations.problem} title={t(title)} subtitle={t(description)} />
       }
       ScreenFooterComponent={<WarningButton onPress={onRetry}>{t(tk.common.retry)}</WarningButton>}
+      // It may be the phone's own fault.
+      ScreenOverlayContent={<ToastSystemRequirementsViewController />}
     />
   );
 }
 
-/** The device didn't take what it is to do. */
-export function SwitchAndRemoteErrorScreenView({ onClose, onRetry }: ConfigurationErrorProps) {
-  const { t } = useTranslation();
-  const { tokens } = useTheme();
-  return (
-    <ScreenErrorView
-      onCloseScreen={onClose}
-      ErrorPlaceholderComponent={
-        <ErrorPlaceholder title={t(texts.error_title)} subtitle={t(texts.error_description)}>
-          <SilenceHint isLate />
-        </ErrorPlaceholder>
-      }
-      ScreenOverlayContent={
-        <SnackBarWrapped
-          label={t(texts.error_alert_label)}
-          detailLeft={<CompatIcon kind="ui/error" color={tokens['md.sys.color.error']} />}
-          action={{ label: t(texts.error_alert_retry), onPress: onRetry }}
-        />
-      }
-    />
-  );
-}
+/** The device didn't take what it is to do, or the phone has lacked something to tell it. */
+export const SwitchAndRemoteErrorScreenView = observerFC<ConfigurationErrorProps>(
+  'SwitchAndRemoteErrorScreenView',
+  ({ onClose, onRetry }) => {
+    const { t } = useTranslation();
+    const { tokens } = useTheme();
+    const obstacle = useObstacle();
+    return (
+      <ScreenErrorView
+        onCloseScreen={onClose}
+        ErrorPlaceholderComponent={
+          <ErrorPlaceholder
+            title={obstacle?.title ?? t(texts.error_title)}
+            subtitle={obstacle?.info ?? t(texts.error_description)}
+          >
+            <SilenceHint isLate />
+          </ErrorPlaceholder>
+        }
+        ScreenOverlayContent={
+          obstacle ? (
+            <ToastSystemRequirementsViewController />
+          ) : (
+            <SnackBarWrapped
+              label={t(texts.error_alert_label)}
+              detailLeft={<CompatIcon kind="ui/error" color={tokens['md.sys.color.error']} />}
+              action={{ label: t(texts.error_alert_retry), onPress: onRetry }}
+            />
+          )
+        }
+      />
+    );
+  },
+);
