@@ -322,6 +322,10 @@ test('what another phone has uploaded comes down or is replaced, once the owner 
   await rename('Palace', () => answer.evaluate((mend) => mend()));
   await expect(download).toBeVisible();
   await expect(backup.getByText('Palace')).toBeVisible();
+  await download.tap();
+  await app.find(dialog.option).filter({ hasText: 'Replace' }).tap();
+  await expect(backup.getByText('Manor')).toBeVisible();
+  await expect(download).toBeHidden();
 });
 
 for (const phone of ['android', 'ios'] as const) {

@@ -5,7 +5,7 @@ import type { NetworkList } from '@/network/networks/NetworkList';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import type { CloudStore } from './CloudStore';
 import type { NetworkInfo } from './client/records';
-import type { KnownNetwork } from './receiveNetwork';
+import type { KnownNetwork, MayReplace } from './receiveNetwork';
 
 type CloudAction = 'get' | 'update' | 'delete';
 export type CloudState = 'cloud-only' | 'updated-both' | 'updated-locally' | 'updated-remotely' | 'synced';
@@ -92,7 +92,7 @@ export class CloudNetwork {
    * Brings the network onto the phone. One that the phone has stays as it is if its owner has to be asked, or if it may
    * not be replaced any more by the time the copy is there.
    */
-  download = (ofKnown?: KnownNetwork, mayReplace?: () => boolean): Promise<void> =>
+  download = (ofKnown?: KnownNetwork, mayReplace?: MayReplace): Promise<void> =>
     this.run('get', async () => {
       await runPromiseSafe(this.ctx.cloudStore.downloadNetwork(this.cloudNetworkId, ofKnown, mayReplace));
     });

@@ -20,7 +20,13 @@ import type { LinvoMeshCloudClient } from './client/LinvoMeshCloudClient';
 import type { LinkedOAuthClient } from './client/records';
 import { answerConsent, type ConsentRequest } from './consent';
 import { isAlexaClient } from './isAlexaClient';
-import { connectGateway, type KnownNetwork, parseDocument, receiveNetwork } from './receiveNetwork';
+import {
+  connectGateway,
+  type KnownNetwork,
+  type MayReplace,
+  parseDocument,
+  receiveNetwork,
+} from './receiveNetwork';
 import { recogniseUpload, sendNetwork } from './sendNetwork';
 
 interface CloudStoreContext {
@@ -393,7 +399,7 @@ export class CloudStore {
    * Gives the network's entry in the list of the phone. Fails with `CloudDuplicateError` if the phone has something that
    * would be lost, unless its owner has said what becomes `ofKnown`, and if it may not be replaced any more.
    */
-  downloadNetwork(cloudId: string, ofKnown?: KnownNetwork, mayReplace?: () => boolean) {
+  downloadNetwork(cloudId: string, ofKnown?: KnownNetwork, mayReplace?: MayReplace) {
     return this.asUser(
       Effect.gen({ self: this }, function* () {
         logger.verbose(`download network: ${cloudId}`);

@@ -1,6 +1,7 @@
 import { Effect } from 'effect';
 import isEmpty from 'lodash/isEmpty';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
+import type { NetworkComparison } from '@/network/networks/compareNetworks';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkImports } from '@/network/networks/NetworkImports';
 import { attempt } from './attempt';
@@ -26,13 +27,15 @@ export const connectGateway = ({ deviceStore }: Network, place: GatewayData) =>
     if (isSure && gateway && isOfKind(gateway, 'gateway')) await gateway.own.takePlace(place);
   });
 
-export interface Receipt {
+/** Whether the phone's network may be replaced by now, at this price. */
+export type MayReplace = (comparison: NetworkComparison) => boolean;
+
+interface Receipt {
   /** What its owner wants, if that was asked. */
   ofKnown?: KnownNetwork;
   /** Whether nothing has changed on the phone that the cloud hasn't got. */
   isUnchanged?: boolean;
-  /** Whether the phone's network may be replaced by now. */
-  mayReplace?: () => boolean;
+  mayReplace?: MayReplace;
 }
 
 /**
@@ -60,7 +63,7 @@ export const receiveNetwork = (
       const { network, comparison, isSuccessor } = status;
       const losesNothing = isSuccessor || Object.values(comparison).every(isEmpty);
       const isDecided = ofKnown !== undefined || (isUnchanged && losesNothing);
-      if (!isDecided || !mayReplace()) return yield* new CloudDuplicateError({ comparison });
+      if (!isDecided || !mayReplace(comparison)) return yield* new CloudDuplicateError({ comparison });
       const keepsRest = ofKnown === 'combined';
       const copy = { isSuccessor: isSuccessor && !keepsRest };
       yield* attempt(() => imports.replaceNetworkById(network.meshUUID, network, keepsRest, copy));

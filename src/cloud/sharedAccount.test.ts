@@ -1,7 +1,9 @@
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
+import { mmkvService } from '@/core/services/MMKVService';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
+import { dbNameForNetwork, dbNameForNode } from '@/mesh/formats/storageKeys';
 import { installer } from '@/simulator/bench/installer';
 import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { logIn, openWithAccount } from '@/simulator/bench/openWithAccount';
@@ -138,6 +140,35 @@ test('where one phone has uploaded over what the other has told its devices, bot
   expect(isOpen(last)).toEqual([true, 'updating']);
   expect(last.entry.cloudState).toBe('synced');
 });
+
+test.each(['home', 'switch'])(
+  'a phone that could not read its record of the %s vouches for nothing that it knew before',
+  async (damaged) => {
+    const { take, hardware, network } = await openShared();
+    const first = await take('');
+    await tellDevices(first, hardware);
+    await first.entry.update();
+    await take('Ben');
+    const ann = await take('');
+    await tellDevices(ann, hardware, true);
+    await ann.entry.update();
+    await take('Cem');
+    const ben = await take('Ben');
+    await ben.network.change({ defaultRelayCount: 5 });
+    for (let times = 0; times < 2; times += 1) await ben.entry.update();
+
+    const again = await take('');
+    const { UUID } = buttonOf(again).device.node;
+    const key = damaged === 'home' ? dbNameForNetwork(network.id) : dbNameForNode(network.id, UUID);
+    mmkvService.mmkv.set(key, '{');
+    await again.entry.download();
+    await again.networkStore.networkActive!.change({ defaultRelayCount: 6 });
+    await again.entry.update();
+    const cem = await take('Cem');
+    await cem.entry.download();
+    expect(buttonOf(cem).hasChanges).toBe(true);
+  },
+);
 
 test('a lamp that another phone has only forgotten goes once its owner has said so', async () => {
   const { take } = await openShared();

@@ -265,8 +265,8 @@ export class NetworkImports {
         cloudInfo: cloudInfo && {
           ...cloudInfo,
           updatedLocally: cloudInfo.updatedLocally || isNews,
-          // Nobody knows which copies went into a file.
-          uploadIds: isFile ? undefined : cloudInfo.uploadIds,
+          // Nobody knows which copies went into a file, and what those here had told devices that can't be read any more.
+          uploadIds: isFile || !former || former.unreadableNodes.length > 0 ? undefined : cloudInfo.uploadIds,
         },
       });
       const others = list.networks.filter((other) => other.id !== id && other.id !== replacedId);

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
+import isEqual from 'lodash/isEqual';
 import type { CloudNetwork, CloudState } from '@/cloud/CloudNetwork';
 import { CloudDuplicateError } from '@/cloud/client/errors';
 import type { KnownNetwork } from '@/cloud/receiveNetwork';
 import { useTranslation } from '@/core/translation/translations';
 import { HStack, IconButton, linesFor, observerFC, useDrawnColors } from '@/design-system';
 import { tk } from '@/i18n/tk';
+import type { NetworkComparison } from '@/network/networks/compareNetworks';
 import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useAlertDuplicateNetwork } from '@/ui/screen/useAlertDuplicateNetwork';
@@ -45,15 +47,16 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
       const message = leftOutText();
       if (message && isFocused()) alert({ title: name, message, buttons: [{ text: t(tk.common.continue) }] });
     };
-    const download = (ofKnown?: KnownNetwork) => {
+    const download = (ofKnown?: KnownNetwork, asked?: NetworkComparison) => {
       clear();
-      // Whoever has left the page may be changing the home.
-      network.download(ofKnown, isFocused).then(tellLeftOut, (failure) => {
+      // Whoever has left the page may be changing the home, and another phone the copy.
+      const mayReplace = (now: NetworkComparison) => isFocused() && (!asked || isEqual(now, asked));
+      network.download(ofKnown, mayReplace).then(tellLeftOut, (failure) => {
         if (!(failure instanceof CloudDuplicateError)) return report(failure);
         if (!isFocused()) return;
         askToReplace(failure.comparison, {
-          ok: () => download('replaced'),
-          combine: () => download('combined'),
+          ok: () => download('replaced', failure.comparison),
+          combine: () => download('combined', failure.comparison),
         });
       });
     };
