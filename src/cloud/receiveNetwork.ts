@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import isEmpty from 'lodash/isEmpty';
+import isEqual from 'lodash/isEqual';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
 import type { NetworkComparison } from '@/network/networks/compareNetworks';
 import type { Network } from '@/network/networks/Network';
@@ -61,7 +61,7 @@ export const receiveNetwork = (
     let status = takeStatus();
     if (status.type === 'error' && status.reason === 'duplicate') {
       const { network, comparison, isSuccessor } = status;
-      const losesNothing = isSuccessor || Object.values(comparison).every(isEmpty);
+      const losesNothing = isSuccessor || isEqual(comparison, { missing: [], clashes: [] });
       const isDecided = ofKnown !== undefined || (isUnchanged && losesNothing);
       if (!isDecided || !mayReplace(comparison)) return yield* new CloudDuplicateError({ comparison });
       const keepsRest = ofKnown === 'combined';

@@ -182,6 +182,22 @@ test('a lamp that another phone has only forgotten goes once its owner has said 
   expect([ann.deviceStore.realDevices.length, ann.entry.cloudState]).toEqual([3, 'updated-remotely']);
 });
 
+test('favourites that another phone has never had go only once their owner has said so', async () => {
+  const { take } = await openShared();
+  await take('Ben');
+  const ann = await take('');
+  await ann.deviceStore.realDevices[0]!.setFavorite(true);
+  await ann.entry.update();
+  const ben = await take('Ben');
+  await ben.network.change({ defaultRelayCount: 5 });
+  // The first time only tells that there is something newer.
+  for (let times = 0; times < 2; times += 1) await ben.entry.update();
+  const { entry, networkStore } = await take('');
+  await expect(entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError' });
+  await entry.download('combined');
+  expect(networkStore.networkActive!.deviceStore.realDevices[0]!.isFavorite).toBe(true);
+});
+
 test('what the other phone had from this one is asked about once the home here was replaced by a file', async () => {
   const { take } = await openShared();
   const file = await shareNetwork(await take(''));
