@@ -319,6 +319,16 @@ test('the search says what it lacks, and begins when it has it', async ({ page }
   await app.shows('ProvisioningNamingScreen');
 });
 
+test('whoever looks for new devices from a demo network needs Bluetooth, and reads so', async ({ page }) => {
+  const app = await openDevices(page, { flags: 'e2eDemoEnabled' });
+  await app.tap(home.add);
+  await expect(app.find(deviceScanner.itemType(LAMP))).toBeVisible();
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  await app.text('Turn on').tap();
+  await app.tap(deviceScanner.itemType(LAMP));
+  await app.shows('ProvisioningNamingScreen');
+});
+
 test('a new app asks for the permission before it asks for Bluetooth', async ({ page }) => {
   const app = await openDevices(page, { reachesDevices: false });
   await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));

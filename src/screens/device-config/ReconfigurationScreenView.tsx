@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
-import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
+import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
@@ -95,7 +95,7 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
             </WarningButton>
           }
           // It may be the phone's own fault.
-          ScreenOverlayContent={<ToastSystemRequirementsViewController />}
+          ScreenOverlayContent={<ObstacleToast />}
         />
       );
     }

@@ -16,7 +16,7 @@ import {
 import type { ResetStatus } from '@/devices/store/DeviceRemoval';
 import type { DeviceStore } from '@/devices/store/DeviceStore';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
-import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
+import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
 import { useObstacle } from '@/ui/feedback/useMissingRequirement';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
@@ -137,7 +137,7 @@ const DeletionError = observerFC<DeletionErrorProps>('DeletionError', ({ onClose
   return (
     <ScreenErrorView
       onCloseScreen={onClose}
-      ScreenOverlayContent={<ToastSystemRequirementsViewController />}
+      ScreenOverlayContent={<ObstacleToast />}
       ErrorPlaceholderComponent={
         <VStack flex padding={spacing(3)} spacing={spacing(3)}>
           <ErrorPlaceholder title={problem} subtitle={info} />

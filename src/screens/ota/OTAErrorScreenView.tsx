@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { AutoOtaTask } from '@/pipelines/updates/AutoOtaTask';
 import type { UpdateProblem } from '@/pipelines/updates/UpdateProblem';
-import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
+import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ErrorFatalScreenView, ScreenErrorView } from '@/ui/results/ScreenErrorView';
@@ -40,7 +40,7 @@ export const OTAErrorScreenView = observerFC<OTAErrorScreenViewProps>(
       <ScreenErrorView
         onCloseScreen={onClose}
         // It may be the phone's own fault.
-        ScreenOverlayContent={<ToastSystemRequirementsViewController />}
+        ScreenOverlayContent={<ObstacleToast />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder
             title={t(title)}

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import type { Schedule } from '@/network/schedules/Schedule';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
-import { useMissingRequirement } from '@/ui/feedback/useMissingRequirement';
+import { useObstacle } from '@/ui/feedback/useMissingRequirement';
 import { type LeaveGuard, useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder, SuccessPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
@@ -31,7 +31,7 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
   ({ schedule, process, onPressDone, onPressRetryLater }) => {
     const { t } = useTranslation();
     const { done, canceled, type, running } = process;
-    const isUnable = useMissingRequirement() !== undefined;
+    const isUnable = useObstacle() !== undefined;
     const problem = process.problem || (!done && isUnable);
     const { clock } = useScheduleStore();
     const isFull = scheduleProblems(schedule).length > 0;

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, ProgressIndicator, Typography, useTheme, VStack } from '@/design-system';
-import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
+import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
 import { useObstacle } from '@/ui/feedback/useMissingRequirement';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
@@ -74,7 +74,7 @@ export const UnreachableScreenErrorView = observer(function UnreachableScreenErr
           </BottomButtonsContainer>
         )
       }
-      ScreenOverlayContent={<ToastSystemRequirementsViewController />}
+      ScreenOverlayContent={<ObstacleToast />}
       {...screenProps}
     />
   );

@@ -5,22 +5,25 @@ import { useIsDemoModus } from '../stores/storeHooks';
 import { missingRequirement } from './networkStatus';
 import { useVersionBlePermissionTranslations } from './useVersionBlePermissionTranslations';
 
-/** What the phone lacks to reach devices. Demo networks need no radio. Its caller is an observer. */
+/** What the phone lacks to reach devices. Its caller is an observer. */
 export function useMissingRequirement() {
   const { bleAdapterStore, permissionsStore } = useStores();
-  const isDemo = useIsDemoModus();
   const { isAdapterEnabled, isLocationEnabled } = bleAdapterStore;
   const { isBleMeshPermissionsGranted } = permissionsStore;
-  const missing = missingRequirement({ isAdapterEnabled, isLocationEnabled, isBleMeshPermissionsGranted });
-  return isDemo ? undefined : missing;
+  return missingRequirement({ isAdapterEnabled, isLocationEnabled, isBleMeshPermissionsGranted });
 }
 
-/** Why no device answers, whatever is done about its power: what the phone lacks. */
+/**
+ * Why no device of the open network answers, whatever is done about its power: what the phone lacks. Demo networks need
+ * no radio.
+ */
 export function useObstacle(): { title: string; info: string } | undefined {
   const { t } = useTranslation();
   const permission = useVersionBlePermissionTranslations();
+  const isDemo = useIsDemoModus();
+  const missing = useMissingRequirement();
   const { ble, no_ble, location } = tk.alert;
-  switch (useMissingRequirement()) {
+  switch (isDemo ? undefined : missing) {
     case 'location':
       return { title: t(location.title), info: t(tk.permissions.location.info) };
     case 'permissions':

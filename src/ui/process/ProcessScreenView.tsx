@@ -14,7 +14,7 @@ import {
 } from '@/design-system';
 import type { Process } from '@/devices/tasks/Process';
 import type { TaskUiState } from '@/devices/tasks/TaskUiState';
-import { ToastSystemRequirementsViewController } from '../feedback/ToastSystemRequirementsViewController';
+import { ObstacleToast } from '../feedback/ObstacleToast';
 import { useObstacle } from '../feedback/useMissingRequirement';
 import { useDisableBackGestureForScreen } from '../navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '../navigation/useLeaveGuard';
@@ -116,7 +116,7 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
           </BottomButton>
         )
       }
-      ScreenOverlayContent={<ToastSystemRequirementsViewController />}
+      ScreenOverlayContent={<ObstacleToast />}
       {...screenProps}
     >
       <ScreenScrollView>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { IndeterminateProgressBar, isAndroid, isIOS } from '@/design-system';
-import { ToastSystemRequirementsViewController } from '../feedback/ToastSystemRequirementsViewController';
+import { ObstacleToast } from '../feedback/ObstacleToast';
 import { defaultAppBarVariant, Screen } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';
 
@@ -30,7 +30,7 @@ export const ScreenProgressView = ({
     variant={defaultAppBarVariant}
     modal={modal}
     headerRight={HeaderRight}
-    ScreenOverlayContent={needsDevices && <ToastSystemRequirementsViewController />}
+    ScreenOverlayContent={needsDevices && <ObstacleToast />}
   >
     <ScreenScrollView>
       {ProgressBar}

@@ -4,8 +4,8 @@ import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import { AwaitMemberView } from '../attention/AwaitMemberView';
 import { SilenceHint } from '../attention/SilenceHint';
+import { ObstacleToast } from '../feedback/ObstacleToast';
 import { SnackBarWrapped } from '../feedback/SnackBarWrapped';
-import { ToastSystemRequirementsViewController } from '../feedback/ToastSystemRequirementsViewController';
 import { useObstacle } from '../feedback/useMissingRequirement';
 import { illustrations } from '../pictures/illustrations';
 import { ErrorPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
@@ -62,7 +62,7 @@ function RetryScreenView({ title, description, onClose, onRetry }: RetryScreenVi
       }
       ScreenFooterComponent={<WarningButton onPress={onRetry}>{t(tk.common.retry)}</WarningButton>}
       // It may be the phone's own fault.
-      ScreenOverlayContent={<ToastSystemRequirementsViewController />}
+      ScreenOverlayContent={<ObstacleToast />}
     />
   );
 }
@@ -87,7 +87,7 @@ export const SwitchAndRemoteErrorScreenView = observerFC<ConfigurationErrorProps
         }
         ScreenOverlayContent={
           obstacle ? (
-            <ToastSystemRequirementsViewController />
+            <ObstacleToast />
           ) : (
             <SnackBarWrapped
               label={t(texts.error_alert_label)}
