@@ -4,6 +4,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
 import { Logger } from '@/core/logger/Logger';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { timeService, ZoneKeepsOffsetError } from '@/core/services/TimeService';
 import { messageIn } from '@/mesh/messages/Command';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
@@ -69,6 +70,9 @@ const tellZone = (node: MeshDbNode) =>
  * a power cut stops them until somebody tells the time.
  */
 export class DeviceClocks {
+  /** They were silent when the others were told. */
+  private readonly untold = new Set<MeshDbNode>();
+
   constructor(private readonly network: Network) {}
 
   /** Tells all devices at once. Nobody knows who has heard it. */
@@ -92,10 +96,15 @@ export class DeviceClocks {
         const end = Date.now() + ANSWERING_TIME;
         while (missing.size > 0 && Date.now() < end) yield* Effect.sleep(MOMENT);
       });
+    const { untold } = this;
     const tellMissing = Effect.gen(function* () {
+      untold.clear();
       for (const node of clocks) {
-        // Once it has power again, it has the time from another device.
-        if (node.isSilent) continue;
+        // Nobody waits for those: they are told once they are heard again.
+        if (node.isSilent) {
+          untold.add(node);
+          continue;
+        }
         const address = node.meshAddress.asNumber;
         const time = withoutTime.has(address) ? tellTime(node) : Effect.void;
         const zone = withoutZone.has(address) ? tellZone(node) : Effect.void;
@@ -108,6 +117,13 @@ export class DeviceClocks {
       () => Effect.andThen(this.tellAll(answered(withoutTime)), answered(withoutZone)),
       (answers) => Effect.sync(() => answers.unsubscribe()),
     ).pipe(Effect.andThen(tellMissing));
+  }
+
+  /** Who is heard again may have had power all the time, and then no other device tells it the time. */
+  async catchUp(node: MeshDbNode): Promise<void> {
+    if (!this.untold.has(node)) return;
+    await runPromiseSafe(this.set(node));
+    this.untold.delete(node);
   }
 
   /** Succeeds when the device has confirmed the time. */

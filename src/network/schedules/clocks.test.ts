@@ -119,3 +119,19 @@ test('a phone that has lost its date says so, and can still delete a schedule', 
   await when(() => schedule.isDeleted);
   expect(clock.isDateWrong).toBe(true);
 });
+
+test('a lamp that is out of reach when the others hear the time after a power cut follows its schedule, too', async () => {
+  const { network, simulator, hardware, end, restart } = await openBench({ devices: [LAMP, LAMP] });
+  await makeSchedule(network);
+  end();
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  hardware[1]!.reach = 'by nobody';
+  const app = await restart();
+  app.network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(MINUTE / 2);
+  expect(hardware.map(({ time }) => time !== undefined)).toEqual([true, false]);
+  hardware[1]!.reach = 'by everybody';
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  simulator.clock.advance(DAY / 2);
+  expect(hardware.map(({ isOn }) => isOn)).toEqual([true, true]);
+});
