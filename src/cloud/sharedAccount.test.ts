@@ -69,6 +69,31 @@ async function makeGroup({ networkStore }: Phone, name: string) {
   await draft.create();
 }
 
+type Sharer = Awaited<ReturnType<Awaited<ReturnType<typeof openShared>>['take']>>;
+
+async function uploadOver({ network, entry }: Sharer) {
+  await network.change({ defaultRelayCount: 5 });
+  // The first time only tells that there is something newer.
+  for (let times = 0; times < 2; times += 1) await entry.update();
+  expect(entry.cloudState).toBe('synced');
+}
+
+/** Ann has told the devices something new, of which Cem knows, and Ben has uploaded over it what he knew from before. */
+async function openOverwritten() {
+  const bench = await openShared();
+  const { take, hardware } = bench;
+  const first = await take('');
+  await tellDevices(first, hardware);
+  await first.entry.update();
+  await take('Ben');
+  const ann = await take('');
+  await tellDevices(ann, hardware, true);
+  await ann.entry.update();
+  await take('Cem');
+  await uploadOver(await take('Ben'));
+  return bench;
+}
+
 const groupsOf = ({ networkStore }: Phone) =>
   networkStore.networkActive!.groupStore.listData.map(({ name }) => name);
 
@@ -115,20 +140,7 @@ test('what one phone has told a switch and the lamps of a scene, the other one a
 });
 
 test('where one phone has uploaded over what the other has told its devices, both know that it is open', async () => {
-  const { take, hardware } = await openShared();
-  const first = await take('');
-  await tellDevices(first, hardware);
-  await first.entry.update();
-  await take('Ben');
-  const ann = await take('');
-  await tellDevices(ann, hardware, true);
-  await ann.entry.update();
-  const ben = await take('Ben');
-  await ben.network.change({ defaultRelayCount: 5 });
-  // The first time only tells that there is something newer.
-  for (let times = 0; times < 2; times += 1) await ben.entry.update();
-  expect(ben.entry.cloudState).toBe('synced');
-
+  const { take } = await openOverwritten();
   const isOpen = (phone: Phone) => [buttonOf(phone).hasChanges, sceneOf(phone).scene.members.openWork];
   const again = await take('');
   await again.entry.download();
@@ -144,19 +156,7 @@ test('where one phone has uploaded over what the other has told its devices, bot
 test.each(['home', 'switch'])(
   'a phone that could not read its record of the %s vouches for nothing that it knew before',
   async (damaged) => {
-    const { take, hardware, network } = await openShared();
-    const first = await take('');
-    await tellDevices(first, hardware);
-    await first.entry.update();
-    await take('Ben');
-    const ann = await take('');
-    await tellDevices(ann, hardware, true);
-    await ann.entry.update();
-    await take('Cem');
-    const ben = await take('Ben');
-    await ben.network.change({ defaultRelayCount: 5 });
-    for (let times = 0; times < 2; times += 1) await ben.entry.update();
-
+    const { take, network } = await openOverwritten();
     const again = await take('');
     const { UUID } = buttonOf(again).device.node;
     const key = damaged === 'home' ? dbNameForNetwork(network.id) : dbNameForNode(network.id, UUID);
@@ -188,10 +188,7 @@ test('favourites that another phone has never had go only once their owner has s
   const ann = await take('');
   await ann.deviceStore.realDevices[0]!.setFavorite(true);
   await ann.entry.update();
-  const ben = await take('Ben');
-  await ben.network.change({ defaultRelayCount: 5 });
-  // The first time only tells that there is something newer.
-  for (let times = 0; times < 2; times += 1) await ben.entry.update();
+  await uploadOver(await take('Ben'));
   const { entry, networkStore } = await take('');
   await expect(entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError' });
   await entry.download('combined');
