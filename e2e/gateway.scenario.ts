@@ -286,3 +286,35 @@ test('a certificate arrives whole although every third part gets lost, at the se
   await app.shows('DeviceScreen');
   expect(await written(app, KvoPropertyId.MqttUri)).toEqual(fromUInt8StringWithLength('mqtts://home:8883'));
 });
+
+test('whoever tells a gateway something without Bluetooth reads so, and can try again', async ({ page }) => {
+  const app = await openHome(page, 'android', 'project');
+  const turn = (isOn: boolean) => page.evaluate((on) => window.simulator!.phone.bluetooth.turn(on), isOn);
+  /** Bluetooth is off. */
+  const tryAgainAfter = async (failure: string) => {
+    await app.passTimeUntil(app.text(failure));
+    await expect(app.text('Bluetooth off')).toBeVisible();
+    await turn(true);
+    await expect(app.text('Bluetooth off')).toBeHidden();
+    await app.tap(button.retry);
+  };
+  await app.openDevice(GATEWAY);
+  await app.tap(device.actions.menu.toggle);
+  await app.tap(device.actions.menu.mqtt);
+  await app.find(mqtt.input.url).fill('mqtts://home:8883');
+  await page.evaluate(() => {
+    const text = '-----BEGIN CERTIFICATE-----\nbWVzaA\n-----END CERTIFICATE-----\n';
+    window.simulator!.phone.filePicker.choose({ name: 'home.pem', text });
+  });
+  await page.clock.install();
+  await turn(false);
+  await app.tap(mqtt.upload.serverCertificate);
+  await tryAgainAfter('Upload failed');
+  await app.passTimeUntil(app.text('File uploaded'));
+  await app.tap(button.finish);
+
+  await turn(false);
+  await app.tap(mqtt.button.save);
+  await tryAgainAfter('Configuration error');
+  await app.passTimeUntil(app.text('Saved mqtt settings'));
+});

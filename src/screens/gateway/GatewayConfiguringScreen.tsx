@@ -2,6 +2,7 @@ import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/n
 import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
@@ -71,6 +72,8 @@ export const GatewayConfiguringScreen = gatewayPage('GatewayConfiguringScreen', 
   if (configState.state === 'error') {
     return (
       <ScreenErrorView
+        // It may be the phone's own fault.
+        ScreenOverlayContent={<ToastSystemRequirementsViewController />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder title={t(failure.title)} subtitle={t(linkingFailureText(configState.error))} />
         }

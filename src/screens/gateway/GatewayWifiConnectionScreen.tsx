@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
@@ -40,6 +41,8 @@ export const GatewayWifiConnectionScreen = gatewayPage(
     }
     return (
       <ScreenErrorView
+        // It may be the phone's own fault.
+        ScreenOverlayContent={<ToastSystemRequirementsViewController />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder title={t(timeout.title)} subtitle={t(timeout.subtitle)} />
         }

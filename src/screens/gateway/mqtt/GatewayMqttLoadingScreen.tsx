@@ -1,6 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { mqttSteps } from '@/devices/families/gateway/GatewayMqtt';
+import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
@@ -29,6 +30,8 @@ export const GatewayMqttLoadingScreen = gatewayPage('GatewayMqttLoadingScreen', 
   if (task.hasError) {
     return (
       <ScreenErrorView
+        // It may be the phone's own fault.
+        ScreenOverlayContent={<ToastSystemRequirementsViewController />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder title={t(failure.title)} subtitle={t(failure.instructions)} />
         }

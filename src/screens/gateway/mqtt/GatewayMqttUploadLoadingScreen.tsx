@@ -4,6 +4,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ProgressBar } from '@/design-system';
 import { CertificateFileError } from '@/devices/families/gateway/CertificateUploadTask';
+import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
 import { useRootRoute } from '@/ui/navigation/useRootRoute';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
@@ -30,6 +31,8 @@ export const GatewayMqttUploadLoadingScreen = gatewayPage('GatewayMqttUploadLoad
     const isUnfit = task.state.error instanceof CertificateFileError;
     return (
       <ScreenErrorView
+        // It may be the phone's own fault.
+        ScreenOverlayContent={<ToastSystemRequirementsViewController />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder
             title={t(failure.title)}
