@@ -7,6 +7,7 @@ import { isIOS, observerFC } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
+import { useObstacle } from '@/ui/feedback/useMissingRequirement';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
@@ -51,6 +52,7 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
     const isDone = state?.type === 'complete' && state.reason === 'success';
     const isRunning = task !== null && !isDone && state?.type !== 'error';
     const isWaiting = useReturnOf(task?.ctx.device.node, task);
+    const obstacle = useObstacle();
     useDisableTimerForScreen();
     useWork(isRunning);
     useDisableBackGestureForScreen();
@@ -87,14 +89,16 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
         <ScreenErrorView
           onCloseScreen={close}
           ErrorPlaceholderComponent={
-            <ErrorPlaceholder title={t(texts.title)} subtitle={t(texts.instructions)} />
+            <ErrorPlaceholder
+              title={obstacle?.title ?? t(texts.title)}
+              subtitle={obstacle?.info ?? t(texts.instructions)}
+            />
           }
           ScreenFooterComponent={
             <WarningButton onPress={() => task.retry()}>
               {t(tk.provisioning.error_retry_button)}
             </WarningButton>
           }
-          // It may be the phone's own fault.
           ScreenOverlayContent={<ObstacleToast />}
         />
       );

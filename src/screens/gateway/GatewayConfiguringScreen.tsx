@@ -2,7 +2,7 @@ import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/n
 import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
+import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
@@ -73,7 +73,7 @@ export const GatewayConfiguringScreen = gatewayPage('GatewayConfiguringScreen', 
     return (
       <ScreenErrorView
         // It may be the phone's own fault.
-        ScreenOverlayContent={<ToastSystemRequirementsViewController />}
+        ScreenOverlayContent={<ObstacleToast />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder title={t(failure.title)} subtitle={t(linkingFailureText(configState.error))} />
         }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
+import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
@@ -42,7 +42,7 @@ export const GatewayWifiConnectionScreen = gatewayPage(
     return (
       <ScreenErrorView
         // It may be the phone's own fault.
-        ScreenOverlayContent={<ToastSystemRequirementsViewController />}
+        ScreenOverlayContent={<ObstacleToast />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder title={t(timeout.title)} subtitle={t(timeout.subtitle)} />
         }

@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { mqttSteps } from '@/devices/families/gateway/GatewayMqtt';
-import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
+import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
@@ -31,7 +31,7 @@ export const GatewayMqttLoadingScreen = gatewayPage('GatewayMqttLoadingScreen', 
     return (
       <ScreenErrorView
         // It may be the phone's own fault.
-        ScreenOverlayContent={<ToastSystemRequirementsViewController />}
+        ScreenOverlayContent={<ObstacleToast />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder title={t(failure.title)} subtitle={t(failure.instructions)} />
         }

@@ -4,7 +4,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ProgressBar } from '@/design-system';
 import { CertificateFileError } from '@/devices/families/gateway/CertificateUploadTask';
-import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
+import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
 import { useRootRoute } from '@/ui/navigation/useRootRoute';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
@@ -32,7 +32,7 @@ export const GatewayMqttUploadLoadingScreen = gatewayPage('GatewayMqttUploadLoad
     return (
       <ScreenErrorView
         // It may be the phone's own fault.
-        ScreenOverlayContent={<ToastSystemRequirementsViewController />}
+        ScreenOverlayContent={<ObstacleToast />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder
             title={t(failure.title)}
