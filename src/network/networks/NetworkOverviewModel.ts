@@ -92,9 +92,9 @@ export class NetworkOverviewModel {
     );
   }
 
-  /** Takes the ids of a copy that is all that the phone has now; whatever else it knew went into that as well. */
+  /** The list as it goes on with a copy that the phone has sent or taken over: that one's ids first, then the former ones. */
   uploadIdsWith(ofCopy: readonly string[]): string[] {
-    // Without an id of its own, nobody can tell what follows on it.
+    // Of a copy without an id, nobody can tell what follows on it.
     return ofCopy.length > 0 ? union(ofCopy, this.cloudInfo?.uploadIds).slice(0, MOST_UPLOADS) : [];
   }
 
