@@ -81,10 +81,10 @@ export class Leftovers {
     const isUpdated = await primaryDevice?.upkeep.endUpdate();
     // Who is silent is told once it is heard again, and keeps nobody waiting until then.
     if (!node.setupComplete || node.isSilent) return;
-    await this.network.networkTaskScheduler.clocks.catchUp(node);
     // One that was moved while nobody could tell it. Where a new set-up is due, that puts it into its room.
     if (!node.needsNewSetup)
       await regroup(node.devices, this.network.groupStore.roomGroups, ONE_ROUND).process();
+    await this.network.networkTaskScheduler.clocks.catchUp(node);
     for (const { index, modelId, address } of this.strayOn(node)) {
       const model = node.elements[index]?.getModel(ModelId.fromString(modelId));
       await model?.meshUnsubscribeModelAsync(address);

@@ -42,13 +42,9 @@ export function combineNetworks(known: NetworkDocument, other: NetworkDocument):
     nodes: [...nodes, ...missing.nodes],
     kvo_groups: [
       ...other.kvo_groups.map((group) => {
-        const former = known.kvo_groups.find(({ id }) => id === group.id);
-        const added = (former?.deviceEntries ?? []).filter(({ deviceId }) => missingDevices.has(deviceId));
-        return {
-          ...group,
-          isFavorite: isFavoriteIn(group, former),
-          deviceEntries: [...group.deviceEntries, ...added],
-        };
+        const former = known.kvo_groups.find(({ id }) => id === group.id)?.deviceEntries ?? [];
+        const added = former.filter(({ deviceId }) => missingDevices.has(deviceId));
+        return { ...group, deviceEntries: [...group.deviceEntries, ...added] };
       }),
       ...missing.groups.map((group) => ({
         ...group,
@@ -57,13 +53,9 @@ export function combineNetworks(known: NetworkDocument, other: NetworkDocument):
     ],
     kvo_scenes: [
       ...other.kvo_scenes.map((scene) => {
-        const former = known.kvo_scenes.find(({ id }) => id === scene.id);
-        const added = pickBy(former?.deviceSettings, (_, deviceId) => missingDevices.has(deviceId));
-        return {
-          ...scene,
-          isFavorite: isFavoriteIn(scene, former),
-          deviceSettings: { ...scene.deviceSettings, ...added },
-        };
+        const former = known.kvo_scenes.find(({ id }) => id === scene.id)?.deviceSettings ?? {};
+        const added = Object.entries(former).filter(([deviceId]) => missingDevices.has(deviceId));
+        return { ...scene, deviceSettings: { ...scene.deviceSettings, ...Object.fromEntries(added) } };
       }),
       ...missing.scenes,
     ],
@@ -74,10 +66,6 @@ export function combineNetworks(known: NetworkDocument, other: NetworkDocument):
     },
   };
 }
-
-/** Of the same thing. */
-const isFavoriteIn = (...versions: readonly ({ isFavorite: boolean } | undefined)[]): boolean =>
-  versions.some((version) => version?.isFavorite);
 
 type Missing = ReturnType<typeof onlyIn>;
 /** Of one schedule. */
@@ -127,7 +115,6 @@ const combineNodes = (
 /** What its buttons are for, and its settings, where the other network has none. */
 const withChoices = (device: KvoDeviceJson, former: KvoDeviceJson): KvoDeviceJson => ({
   ...device,
-  isFavorite: isFavoriteIn(device, former),
   modules:
     device.modules?.map((module) => {
       const before = former.modules?.find(({ id }) => id === module.id);

@@ -41,9 +41,11 @@ export function compareNetworks(known: NetworkDocument, other: NetworkDocument):
   const here = onlyIn(known, other);
   const there = onlyIn(other, known);
   const named = ({ name }: { name: string }) => name;
-  const others = favoritesIn(other, false);
+  const favorites = new Set(favoritesIn(known));
+  const isLost = ({ id, isFavorite }: { id: string; isFavorite: boolean }) =>
+    !isFavorite && favorites.has(id);
   return {
-    ...(favoritesIn(known, true).some((id) => others.includes(id)) && { losesFavorites: true }),
+    ...(thingsIn(other).some(isLost) && { losesFavorites: true }),
     missing: [
       ...here.nodes.map(nameOf),
       ...[
@@ -63,10 +65,16 @@ export function compareNetworks(known: NetworkDocument, other: NetworkDocument):
   };
 }
 
-/** Or all others. */
-const favoritesIn = (network: NetworkDocument, areFavorites: boolean): string[] =>
-  [...devicesIn(network), ...network.kvo_groups, ...network.kvo_scenes]
-    .filter(({ isFavorite }) => isFavorite === areFavorites)
+/** All that can be a favourite. */
+const thingsIn = (network: NetworkDocument) => [
+  ...devicesIn(network),
+  ...network.kvo_groups,
+  ...network.kvo_scenes,
+];
+
+export const favoritesIn = (network: NetworkDocument): string[] =>
+  thingsIn(network)
+    .filter(({ isFavorite }) => isFavorite)
     .map(({ id }) => id);
 
 /** Every network has its group of all devices and its presets. */

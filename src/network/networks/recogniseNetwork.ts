@@ -34,11 +34,9 @@ export function withLatestKeys(
         return deviceKey && isSameMember(former, node) ? { ...node, UUID, deviceKey } : node;
       }
       const [box] = node.kvo_devices;
-      const kvo_devices = former.kvo_devices.map((device) => {
-        const same = node.kvo_devices.find(({ id }) => id === device.id);
-        const isFavorite = device.isFavorite || same?.isFavorite === true;
-        return { ...device, roomId: (same ?? box)?.roomId ?? null, isFavorite };
-      });
+      const roomOf = ({ id }: KvoDeviceJson) =>
+        (node.kvo_devices.find((device) => device.id === id) ?? box)?.roomId ?? null;
+      const kvo_devices = former.kvo_devices.map((device) => ({ ...device, roomId: roomOf(device) }));
       return { ...former, kvo_devices };
     }),
     kvo_network: { ...other.kvo_network, presharedKey, demoMode },

@@ -16,6 +16,7 @@ import { combineNetworks } from './combineNetworks';
 import {
   compareNetworks,
   devicesIn,
+  favoritesIn,
   isSameMember,
   lastingIdOf,
   type NetworkComparison,
@@ -74,8 +75,22 @@ export function takeOver(
   const other = withKnownIds(known, document);
   const [here, there] = inCommonTerms(known, other, keepsRest);
   const joined = keepsRest ? combineNetworks(here, there) : there;
-  const network = withLatestKeys(known, joined, evidenceOf(known, other, memory));
+  const latest = withLatestKeys(known, joined, evidenceOf(known, other, memory));
+  const network = keepsRest ? withFavorites(latest, [known, other]) : latest;
   return withOpenWork(withNotes(withoutLostTargets(network), known, other), [known, other], isSuccessor);
+}
+
+/** What any of the phones has as a favourite is one. */
+function withFavorites(network: NetworkDocument, phones: readonly NetworkDocument[]): NetworkDocument {
+  const favorites = new Set(phones.flatMap(favoritesIn));
+  const mark = <Item extends { id: string; isFavorite: boolean }>(item: Item): Item =>
+    favorites.has(item.id) ? { ...item, isFavorite: true } : item;
+  return {
+    ...network,
+    nodes: network.nodes.map((node) => ({ ...node, kvo_devices: node.kvo_devices.map(mark) })),
+    kvo_groups: network.kvo_groups.map(mark),
+    kvo_scenes: network.kvo_scenes.map(mark),
+  };
 }
 
 const evidenceOf = (known: NetworkDocument, other: NetworkDocument, memory: Memory): Evidence => ({

@@ -122,8 +122,9 @@ export class DeviceClocks {
   /** Who is heard again may have had power all the time, and then no other device tells it the time. */
   async catchUp(node: MeshDbNode): Promise<void> {
     if (!this.untold.has(node)) return;
-    await runPromiseSafe(this.set(node));
-    this.untold.delete(node);
+    const told = Effect.sync(() => this.untold.delete(node));
+    // If that fails, the device still hears all else, and the time when it is tidied up again.
+    await runPromiseSafe(Effect.ignore(Effect.andThen(this.set(node), told)));
   }
 
   /** Succeeds when the device has confirmed the time. */

@@ -7,7 +7,7 @@ import { isIOS, observerFC } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
-import { useObstacle } from '@/ui/feedback/useMissingRequirement';
+import { useObstacle } from '@/ui/feedback/useObstacle';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';

@@ -17,7 +17,7 @@ import type { ResetStatus } from '@/devices/store/DeviceRemoval';
 import type { DeviceStore } from '@/devices/store/DeviceStore';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
-import { useObstacle } from '@/ui/feedback/useMissingRequirement';
+import { useObstacle } from '@/ui/feedback/useObstacle';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import type { Schedule } from '@/network/schedules/Schedule';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
-import { useObstacle } from '@/ui/feedback/useMissingRequirement';
+import { useObstacle } from '@/ui/feedback/useObstacle';
 import { type LeaveGuard, useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder, SuccessPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';

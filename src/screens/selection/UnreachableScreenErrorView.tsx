@@ -4,7 +4,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, ProgressIndicator, Typography, useTheme, VStack } from '@/design-system';
 import { ObstacleToast } from '@/ui/feedback/ObstacleToast';
-import { useObstacle } from '@/ui/feedback/useMissingRequirement';
+import { useObstacle } from '@/ui/feedback/useObstacle';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';

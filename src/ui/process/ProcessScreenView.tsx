@@ -15,7 +15,7 @@ import {
 import type { Process } from '@/devices/tasks/Process';
 import type { TaskUiState } from '@/devices/tasks/TaskUiState';
 import { ObstacleToast } from '../feedback/ObstacleToast';
-import { useObstacle } from '../feedback/useMissingRequirement';
+import { useObstacle } from '../feedback/useObstacle';
 import { useDisableBackGestureForScreen } from '../navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '../navigation/useLeaveGuard';
 import { Illustration } from '../pictures/Illustration';

@@ -6,7 +6,7 @@ import { AwaitMemberView } from '../attention/AwaitMemberView';
 import { SilenceHint } from '../attention/SilenceHint';
 import { ObstacleToast } from '../feedback/ObstacleToast';
 import { SnackBarWrapped } from '../feedback/SnackBarWrapped';
-import { useObstacle } from '../feedback/useMissingRequirement';
+import { useObstacle } from '../feedback/useObstacle';
 import { illustrations } from '../pictures/illustrations';
 import { ErrorPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '../results/ScreenErrorView';
