@@ -15,7 +15,7 @@ import {
 
 /**
  * Makes the packages for simulated devices, which hold no firmware: only which devices they are for, and the
- * version. A real device refuses them, so a build for real homes needs real packages in their places.
+ * version. Real devices refuse them.
  */
 const versions: Record<string, string> = {
   'bootloader.zip': currentBootloaderVersion,

@@ -1,11 +1,5 @@
-const { readdirSync, readFileSync } = require('node:fs');
-const { join } = require('node:path');
 const { withBundledFiles } = require('../native/withBundledFiles');
+const { packagesForPhones } = require('./packagesForPhones');
 
-const PACKAGES = 'public/firmware';
-
-/** Phone builds hold the packages with which they update devices. */
-module.exports = (config) =>
-  withBundledFiles(config, (root) =>
-    readdirSync(join(root, PACKAGES)).map((name) => [name, readFileSync(join(root, PACKAGES, name))]),
-  );
+/** Phone builds hold the packages with which they update devices, if there are any. */
+module.exports = (config) => withBundledFiles(config, packagesForPhones);

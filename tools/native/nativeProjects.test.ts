@@ -41,6 +41,7 @@ beforeAll(async () => {
     'src/platform/native',
   ])
     cpSync(name, join(project, name), { recursive: true });
+  cpSync('public/firmware', join(project, 'firmware'), { recursive: true });
   symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
   const { status, stderr } = spawnSync(
     process.execPath,

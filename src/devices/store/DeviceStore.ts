@@ -259,8 +259,17 @@ export class DeviceStore {
     return this.nodes.filter((node) => node.isOutdated);
   }
 
+  /**
+   * What the former app has left is brought over before anything is changed. Where this one lacks the firmware, that is
+   * done as soon as all have their new set-up.
+   */
   get migrationRequiredNodes(): MeshDbNode[] {
-    return this.nodes.filter((node) => node.isOutdated && node.needsFirmwareUpdateWithMigration);
+    const isWaiting = this.updateAvailableNodes.some(
+      ({ needsFirmwareUpgrade, setupComplete }) => needsFirmwareUpgrade || setupComplete,
+    );
+    return isWaiting
+      ? this.nodes.filter((node) => node.needsFirmwareUpdateWithMigration && node.macBytes !== '')
+      : [];
   }
 
   get zentrioDevices(): Device[] {

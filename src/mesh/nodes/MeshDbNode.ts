@@ -31,7 +31,12 @@ import { encodeNodeDatabaseJson, type KvoNodeJson, type KvoNodeProperties } from
 import { dbNameForNode } from '../formats/storageKeys';
 import { isCommand } from '../messages/Command';
 import { firstNetworkKey } from './emptyNode';
-import { isBeforeMigration, needsBootloaderUpgrade, needsFirmwareUpgrade } from './firmwareNeeds';
+import {
+  hasOldFirmware,
+  isBeforeMigration,
+  needsBootloaderUpgrade,
+  needsFirmwareUpgrade,
+} from './firmwareNeeds';
 import { initializeNode } from './initializeNode';
 import { MeshDbElement } from './MeshDbElement';
 import { NodeBackups } from './NodeBackups';
@@ -255,8 +260,12 @@ export class MeshDbNode {
     return needsFirmwareUpgrade(this.type, this.firmwareVersion);
   }
 
+  /** Also where the app lacks the firmware. */
   get needsFirmwareUpdateWithMigration(): boolean {
-    return this.needsFirmwareUpgrade && this.isOrvantaDevice && isBeforeMigration(this.firmwareVersion);
+    const { type, firmwareVersion } = this;
+    return (
+      hasOldFirmware(type, firmwareVersion) && this.isOrvantaDevice && isBeforeMigration(firmwareVersion)
+    );
   }
 
   /** Also when the firmware is new but a device hasn't taken all steps towards it. */

@@ -14,6 +14,7 @@ test.each([
   [LAMP, '5.1.beta', false],
   ['com.orvanta.gateway', '0.0.1', false],
   [PARTNER_SWITCH, '0.0.1', false],
+  ['com.orvanta.known.to.newer.apps', '0.0.1', false],
 ])('%s with firmware %s needs an update: %s', (type, version, isNeeded) => {
   expect(needsFirmwareUpgrade(type, version)).toBe(isNeeded);
 });

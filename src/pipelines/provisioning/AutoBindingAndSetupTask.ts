@@ -3,6 +3,7 @@ import { autoBindingStateDebugDescription } from '@/bluetooth-mesh/autoBindingSt
 import { Logger } from '@/core/logger/Logger';
 import { checkNodeTarget, type NodeTarget } from '@/link/scan/ScanTarget';
 import { taskLoggers } from '@/link/taskLoggers';
+import { hasFirmwareFor } from '@/mesh/nodes/firmwareNeeds';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask } from '../PipelineTask';
 import { type AutoSetupFailure, type AutoSetupState, AutoSetupTask } from './AutoSetupTask';
@@ -107,7 +108,9 @@ export class AutoBindingAndSetupTask extends PipelineTask<AutoBindingAndSetupSta
 
   private handleBinding(taskState: BindingState): void {
     if (taskState.type === 'error') {
-      if (taskState.reason === 'updateMode') this.setState({ type: 'updateAvailable', node: this.ctx.node });
+      const { node } = this.ctx;
+      if (taskState.reason === 'updateMode' && hasFirmwareFor(node.type))
+        this.setState({ type: 'updateAvailable', node });
       else this.setState({ type: 'error', reason: 'bindingError', taskState });
       return;
     }

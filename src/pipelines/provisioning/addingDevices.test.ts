@@ -315,6 +315,24 @@ test.each([
   expect(node?.primaryDevice?.place.uiRoomStatus === 'completed').toBe(isInRoom);
 });
 
+test('a lamp with old firmware is ready without an update where the app has none for it', async () => {
+  const home = await openHome();
+  const { firmware } = home.simulator.phone;
+  firmware.hasPackages = false;
+  onTestFinished(() => {
+    firmware.hasPackages = true;
+  });
+  await home.choose(home.simulator.add('de.rozize.zen', { firmware: '4.9.0' }), 'Newcomer');
+  expect(await home.start()).toBe('complete/success');
+  const { primaryDevice, hasUpdateToCome } = home.deviceStore.nodes[1]!;
+  expect([primaryDevice?.place.uiRoomStatus, primaryDevice?.needsUpdate, hasUpdateToCome]).toEqual([
+    'completed',
+    false,
+    false,
+  ]);
+  expect(home.network.isMigrationRequired).toBe(false);
+});
+
 test('where that is to be shown, a new lamp does not join', async () => {
   const home = await openHome({ featureFlags: { e2eDemoFailProvisioning: true } });
   await home.choose(home.simulator.add(LAMP), 'Reading lamp');

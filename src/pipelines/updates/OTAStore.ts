@@ -1,6 +1,6 @@
 import { action, actionBound, makeObservable, observable, observableRef, when } from 'mobx';
 import { delay, filter, take } from 'rxjs';
-import { getOtaNotSupported, isRemoteType } from '@/catalogue/deviceTypes';
+import { isRemoteType } from '@/catalogue/deviceTypes';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
 import { Logger } from '@/core/logger/Logger';
@@ -8,6 +8,7 @@ import { ltSafe } from '@/core/stdlib/version';
 import type { Device } from '@/devices/model/Device';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import { haveSameDigits, type ScanTarget } from '@/link/scan/ScanTarget';
+import { hasFirmwareFor } from '@/mesh/nodes/firmwareNeeds';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Group } from '@/network/groups/Group';
 import type { Network } from '@/network/networks/Network';
@@ -74,7 +75,7 @@ export class OTAStore {
     if (!macBytes || !type || type === GENERIC_TYPE) {
       throw new Error('peripheral is missing macBytes or type');
     }
-    if (getOtaNotSupported(type)) throw new Error(`there is no firmware for ${type}`);
+    if (!hasFirmwareFor(type)) throw new Error(`there is no firmware for ${type}`);
     const { networkActive } = this.ctx.networkStore;
     const node = networkActive?.deviceStore.nodes.find((known) => haveSameDigits(known, peripheral));
     const otaTarget = { id, macBytes, type, name: name ?? 'unknown' };

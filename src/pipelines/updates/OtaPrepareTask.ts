@@ -15,6 +15,7 @@ import type { ScanTarget } from '@/link/scan/ScanTarget';
 import type { ScanTask } from '@/link/scan/ScanTask';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
+import { hasFirmwareFor } from '@/mesh/nodes/firmwareNeeds';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import { workOnNode } from '../provisioning/workOnNode';
@@ -171,8 +172,9 @@ export class OtaPrepareTask extends PipelineTask<OtaPrepareState> {
   }
 
   private handleWrongService(advertisement: ScanAdvertisement): void {
-    if (advertisement.isDfuAdvertisement && advertisement.type && advertisement.macBytes) {
-      this.complete(advertisement, advertisement.type, advertisement.macBytes);
+    const { isDfuAdvertisement, type, macBytes } = advertisement;
+    if (isDfuAdvertisement && type && macBytes && hasFirmwareFor(type)) {
+      this.complete(advertisement, type, macBytes);
       return;
     }
     this.logger.error(`found with wrong service: ${advertisement}`);

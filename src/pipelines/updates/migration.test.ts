@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
@@ -140,6 +140,31 @@ test.each<Comeback>(['as a member', 'as a new device'])(
     ]);
   },
 );
+
+test('where the app has no firmware for the devices of the former app, they get their new set-up all the same', async () => {
+  const { network, owner, otaStore, simulator, lights } = await openFormerHome();
+  const { firmware } = simulator.phone;
+  firmware.hasPackages = false;
+  onTestFinished(() => {
+    firmware.hasPackages = true;
+  });
+  await owner.switch('Kitchen', true);
+  expect([network.isMigrationRequired, await lights()]).toEqual([true, [false, false]]);
+  for (const room of ['Kitchen', 'Hall']) {
+    owner.enter(room);
+    await otaStore.onPressUpdateAll();
+    expect(otaStore.autoOtaManager.isAllComplete).toBe(true);
+  }
+  expect([network.isMigrationRequired, network.isUpdateAvailable]).toEqual([false, false]);
+  expect(simulator.devices.map(({ record }) => record.memory.settings.firmware)).toEqual([
+    '4.9.0',
+    '4.9.0',
+    '4.9.0',
+  ]);
+  await owner.home();
+  await owner.switch('Kitchen', true);
+  expect(await lights()).toEqual([true, false]);
+});
 
 test('lamps of the former app are told of their rooms with their new set-up, and not before', async () => {
   const { simulator, network, counter } = await openFormerHome();

@@ -2,6 +2,7 @@ import { getOtaNotSupported } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, isIOS, Typography, VStack } from '@/design-system';
+import { hasNewestFirmware } from '@/mesh/nodes/firmwareNeeds';
 import { useIsDeviceUpdateAvailable } from '@/screens/device/frame/useIsDeviceUpdateAvailable';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
 import { devicePage } from '@/ui/navigation/pagesAbout';
@@ -20,6 +21,8 @@ const states = {
   outdated: { text: update_available, illustration: illustrations.update.available },
   unknown: { text: version_unknown, illustration: illustrations.problem },
   upToDate: { text: up_to_date, illustration: illustrations.update.upToDate },
+  /** Nobody can update it here: its version says enough. */
+  old: undefined,
 };
 
 /** Whether the device is up to date. Who only operates a home is told, too, but not offered the update. */
@@ -34,7 +37,9 @@ export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ 
     if (otaStore.updateNode(device.node)) navigate('DeviceUpdateLoadingScreen', { deviceId: device.id });
   };
   const isUnknown = !firmwareVersion && !getOtaNotSupported(type);
-  const { text, illustration } = states[needsUpdate ? 'outdated' : isUnknown ? 'unknown' : 'upToDate'];
+  const isNewest = hasNewestFirmware(type, firmwareVersion);
+  const state = states[needsUpdate ? 'outdated' : isUnknown ? 'unknown' : isNewest ? 'upToDate' : 'old'];
+  const firmwareText = firmwareVersion && t(firmware, { version: firmwareVersion });
   return (
     <Screen
       variant="center-aligned"
@@ -46,14 +51,14 @@ export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ 
       <SnackbarViewContainer>
         <ScreenScrollView testID={testIds.device.information.scrollview}>
           <ImagePlaceholderContainer>
-            <Illustration source={illustration} />
+            {state ? <Illustration source={state.illustration} /> : null}
             <Typography variant="headlineSmall" role="heading" align="center" preventWrapSingleWord>
-              {t(text)}
+              {state ? t(state.text) : firmwareText}
             </Typography>
             <VStack alignItems="center">
-              {firmwareVersion ? (
+              {state && firmwareText ? (
                 <Typography textColor="secondary" align="center">
-                  {t(firmware, { version: firmwareVersion })}
+                  {firmwareText}
                 </Typography>
               ) : null}
               {bootloaderVersion ? (

@@ -4,6 +4,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, IconButton } from '@/design-system';
 import { BleAdapterState } from '@/link/phone/BleAdapterState';
+import { hasFirmware } from '@/mesh/nodes/firmwareNeeds';
 import type { Network } from '@/network/networks/Network';
 import { AsyncButton } from '@/ui/buttons/AsyncButton';
 import { useOperation } from '@/ui/buttons/useOperation';
@@ -103,27 +104,32 @@ const ExpertSettings = observer(function ExpertSettings({ network }: { network: 
         text: t(reset.description),
         onPress: () => navigate('SettingsResetScreen'),
       },
+      ...(hasFirmware()
+        ? [
+            {
+              icon: 'ui/installUpdate' as const,
+              title: t(ota.item.title),
+              text: t(ota.item.description),
+              onPress: () => navigate('SettingsOtaScreen'),
+            },
+          ]
+        : []),
+    ],
+  };
+  const updateGroup: SettingsGroup = {
+    title: t(update_devices_header),
+    rows: [
       {
-        icon: 'ui/installUpdate',
-        title: t(ota.item.title),
-        text: t(ota.item.description),
-        onPress: () => navigate('SettingsOtaScreen'),
+        icon: 'ui/update',
+        title: t(update_devices_header),
+        text: t(tk.network_settings.manual.update_title),
+        disabled: adapterState !== BleAdapterState.poweredOn,
+        onPress: () => navigate('RootOTAScreen'),
       },
     ],
   };
   const deviceGroups: SettingsGroup[] = [
-    {
-      title: t(update_devices_header),
-      rows: [
-        {
-          icon: 'ui/update',
-          title: t(update_devices_header),
-          text: t(tk.network_settings.manual.update_title),
-          disabled: adapterState !== BleAdapterState.poweredOn,
-          onPress: () => navigate('RootOTAScreen'),
-        },
-      ],
-    },
+    ...(hasFirmware() ? [updateGroup] : []),
     {
       title: t(provisioner.title),
       rows: [

@@ -6,6 +6,8 @@ type Receiver = (upload: FirmwareUpload, onProgress: (percent: number) => void) 
 const failure = (message: string, code: string): Error => Object.assign(new Error(message), { code });
 
 export class SimulatedFirmwareUploader implements FirmwareUploader {
+  /** Phones for which somebody has built the app without firmware lack them. */
+  hasPackages = true;
   /** Takes the upload for the device. Whoever simulates the devices around the phone puts it here. */
   receiver: Receiver = async ({ deviceAddress }) => {
     throw failure('GATT ERROR', `No device answers at ${deviceAddress}`);

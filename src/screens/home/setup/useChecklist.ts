@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import type { IconKind } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
+import { hasNewestFirmware } from '@/mesh/nodes/firmwareNeeds';
 import type { Network } from '@/network/networks/Network';
 import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
@@ -36,6 +37,10 @@ export function useChecklist({ deviceStore }: Network): ChecklistEntry[] {
   const [unfinishedDevice] = deviceStore.unfinishedDevices;
   const isEveryBatteryKnown = deviceStore.unaskedBatteryDevices.length === 0;
   const goodOrUnknown = isEveryBatteryKnown ? batteries.good_condition : batteries.no_warning;
+  // Some may be old, and nobody can update them here.
+  const isEveryFirmwareNew = deviceStore.nodes.every((node) =>
+    hasNewestFirmware(node.type, node.firmwareVersion),
+  );
   return [
     ...(unfinishedDevice
       ? [
@@ -69,12 +74,16 @@ export function useChecklist({ deviceStore }: Network): ChecklistEntry[] {
       done: setup.isNoneEmptyRooms,
       onPress: () => navigate('RootSettingsScreen', { screen: 'RoomManagerScreen' }),
     },
-    {
-      icon: 'ui/update',
-      title: t(firmware.title),
-      subtitle: t(setup.isNoneOutdatedDevices ? firmware.updated : firmware.update_required),
-      done: setup.isNoneOutdatedDevices,
-      onPress: () => updateFirmware(),
-    },
+    ...(setup.isNoneOutdatedDevices && !isEveryFirmwareNew
+      ? []
+      : [
+          {
+            icon: 'ui/update' as const,
+            title: t(firmware.title),
+            subtitle: t(setup.isNoneOutdatedDevices ? firmware.updated : firmware.update_required),
+            done: setup.isNoneOutdatedDevices,
+            onPress: () => updateFirmware(),
+          },
+        ]),
   ];
 }

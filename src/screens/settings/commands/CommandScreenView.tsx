@@ -28,6 +28,8 @@ interface CommandScreenViewProps {
   command: AdvertisedCommand;
   texts: Readonly<Record<'title' | 'description' | 'button_title', TextKey>>;
   help: HelpEntry;
+  /** Whether a device of this type would be helped by it. */
+  isFor?: (type: string) => boolean;
   /** Asks before a device is told. */
   ask?: (deviceName: TranslatedText, tell: () => void) => void;
   onSent?: () => void;
@@ -41,6 +43,7 @@ export const CommandScreenView = observer(function CommandScreenView({
   command,
   texts,
   help,
+  isFor = () => true,
   ask = (_, tell) => tell(),
   onSent,
 }: CommandScreenViewProps) {
@@ -85,7 +88,9 @@ export const CommandScreenView = observer(function CommandScreenView({
       }
     >
       <SimpleDeviceList
-        deviceList={scanStore.scanUIController.peripherals}
+        deviceList={scanStore.scanUIController.peripherals.filter((device) =>
+          isFor(findMember(device)?.type ?? device.type),
+        )}
         isBleScanning
         onPressDevice={(device) => ask(nameOf(device), () => void tell(device))}
         ListHeaderComponent={

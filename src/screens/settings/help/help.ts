@@ -2,6 +2,7 @@ import type { Translate } from '@/core/translation/TranslatedText';
 import { type IconKind, selectAndroidOrIOS } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
+import { hasFirmware } from '@/mesh/nodes/firmwareNeeds';
 import { testIds } from '@/ui/testIds';
 import type { HelpEntry, HelpSection } from './HelpEntry';
 import { boxPictures, remoteEcoPictures, remotePictures } from './helpPictures';
@@ -17,6 +18,8 @@ type Page = [texts: HelpTexts, icon: IconKind, own?: Partial<Pick<HelpEntry, 'te
 const { setup, device, config, network } = tk.help;
 const { general, device: deviceIds, network: networkIds } = testIds.help;
 
+const updates: Page = [setup.device_ota, 'ui/update'];
+
 const sections: readonly { title: TextKey; testID: string; pages: readonly Page[] }[] = [
   {
     title: tk.help.general_title,
@@ -31,7 +34,7 @@ const sections: readonly { title: TextKey; testID: string; pages: readonly Page[
       [setup.device_add, 'ui/add'],
       [setup.device_configure, 'ui/configuration'],
       [setup.device_reset, 'ui/reset'],
-      [setup.device_ota, 'ui/update'],
+      ...(hasFirmware() ? [updates] : []),
       [setup.migration, 'ui/upgrade'],
       [setup.compatibility, 'modules/bluetooth'],
     ],
