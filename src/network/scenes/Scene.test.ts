@@ -383,6 +383,32 @@ test.each([
   },
 );
 
+test('a new scene keeps the light that was confirmed for it, though the room goes dark before it has a name', async () => {
+  const { hardware, network, outputs, scene } = await openScene([LAMP, LAMP]);
+  network.networkTaskScheduler.resume();
+  const goDark = () => network.groupStore.defaultRoom!.output.light.release({ lightness: 0 });
+  const levels = () => Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0]);
+  hardware[1]!.power(false);
+  await vi.advanceTimersByTimeAsync(30_000);
+  void scene.draft.onEndSetLightness(0.5);
+  void scene.draft.confirmLight();
+  await vi.advanceTimersByTimeAsync(10_000);
+  hardware[1]!.power(true);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await goDark();
+  await scene.draft.create();
+  expect(levels()).toEqual([32768, 32768]);
+  await scene.draft.onPressConfirm();
+  expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: false }]);
+  await scene.onPressRecall();
+  expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
+
+  await goDark();
+  await scene.draft.confirmLight();
+  await scene.draft.create();
+  expect(levels()).toEqual([0, 0]);
+});
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);

@@ -19,6 +19,8 @@ export class SceneDraft {
   private isLightMissing = false;
   /** What was chosen for silent devices, and whether somebody has chosen otherwise since: they may be back by then. */
   private readonly unheard = new Map<Device, { value: readonly number[]; isChanged: () => boolean }>();
+  /** The light of a new scene. Before that has its name, a motion sensor may turn the room off. */
+  private confirmed: ReadonlyMap<Device, readonly number[]> = new Map();
   /** What the devices were last told together. */
   private sending: Promise<unknown> = Promise.resolve();
 
@@ -170,13 +172,24 @@ export class SceneDraft {
     await Promise.all([this.sending, ...this.uiSelectedDevices.map(({ output }) => output.light.settled)]);
   }
 
+  /** The new scene is to keep what its devices show now, or were told in vain. */
+  async confirmLight(): Promise<void> {
+    const confirmed = new Map<Device, readonly number[]>();
+    this.confirmed = confirmed;
+    const note = async (device: Device) => {
+      await device.output.light.settled;
+      confirmed.set(device, this.unheardValueOf(device) ?? device.value);
+    };
+    await Promise.all(this.uiSelectedDevices.map(note));
+  }
+
   /** Stores the new scene, and tells nobody. Without room for it on the phone there is none, and this rejects. */
   async create(): Promise<void> {
     await this.settle();
     await storeOrUndo(() => this.scene.ctx.network.store(), this.add());
   }
 
-  /** Creates the scene of what the selected devices show. */
+  /** Creates the scene of the light that was confirmed, or else of what the selected devices show. */
   async onPressConfirm(): Promise<void> {
     this.add();
     await this.scene.members.tell('creating');
@@ -202,7 +215,8 @@ export class SceneDraft {
     const { scene, sceneStore } = this;
     const { record } = scene;
     const isNew = !sceneStore.findSceneById(scene.id);
-    for (const device of this.uiSelectedDevices) scene.members.enlist(device, this.unheardValueOf(device));
+    for (const device of this.uiSelectedDevices)
+      scene.members.enlist(device, this.confirmed.get(device) ?? this.unheardValueOf(device));
     scene.update(this.looks);
     sceneStore.addScene(scene);
     return () => {

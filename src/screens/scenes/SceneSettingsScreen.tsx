@@ -16,7 +16,10 @@ export const SceneSettingsScreen = scenePage('SceneSettingsScreen', ({ scene }) 
         label: t(tk.common.next),
         testID: testIds.scene.creation.save,
         ios: { label: t(tk.common.add), testID: testIds.header.next },
-        onPress: () => navigate('SceneNamingScreen', { sceneId: scene.id }),
+        onPress: () => {
+          void scene.draft.confirmLight();
+          navigate('SceneNamingScreen', { sceneId: scene.id });
+        },
       }}
     />
   );
