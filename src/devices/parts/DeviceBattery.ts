@@ -91,8 +91,8 @@ export class DeviceBattery extends DevicePart {
   }
 
   /** Asks until the device answers, for as long as nobody stops it. */
-  checkBatteryStatus(): void {
-    this.repeatUntilDone(CHECK_TIMEOUT, () => this.device.mesh.testHealthFault());
+  checkBatteryStatus(onAnswer?: () => void): void {
+    this.repeatUntilDone(CHECK_TIMEOUT, () => this.device.mesh.testHealthFault(), onAnswer);
   }
 
   /** Its battery may be new, or nearly empty. */

@@ -15,16 +15,17 @@ import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 export const BatteryLevelCheckScreen = devicePage('BatteryLevelCheckScreen', ({ device }) => {
   const { t } = useTranslation();
   const { battery } = device;
-  // The page must not tell of a battery before it has asked.
-  const [hasAsked, setAsked] = useState(battery === null);
+  // Something else may keep the device busy, and end before it has told how its battery is.
+  const [hasAnswered, setAnswered] = useState(battery === null);
   useFocusEffect(
     useCallback(() => {
-      battery?.checkBatteryStatus();
-      setAsked(true);
-      return () => battery?.stopCheckBatteryStatus();
+      if (!battery) return;
+      setAnswered(false);
+      battery.checkBatteryStatus(() => setAnswered(true));
+      return () => battery.stopCheckBatteryStatus();
     }, [battery]),
   );
-  if (device.isProcessing || !hasAsked) {
+  if (!hasAnswered) {
     return (
       <BatteryAwaitAttentionScreenView
         isMember
