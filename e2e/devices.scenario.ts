@@ -252,25 +252,6 @@ test('a battery tells how it is once somebody has woken its device', async ({ pa
   await expect(hint).toHaveCount(0);
 });
 
-test('a sensor that has not told how its battery is has none that is fine, whatever else it was told', async ({
-  page,
-}) => {
-  await page.clock.install();
-  const sensor = 'com.orvanta.furniture.sensor.battery';
-  const { app, choose } = await openDevice(page, sensor);
-  await app.text('Settings').tap();
-  await page.evaluate((type) => window.simulator!.device(type).wake(), sensor);
-  await page.getByRole('switch').filter({ visible: true }).tap();
-  await app.power(sensor, false);
-  await app.tap(testIds.device.saveButton);
-  await app.back();
-  await app.shows('DeviceScreen');
-  await choose(menu.checkBattery);
-  await page.clock.runFor(60_000);
-  await expect(app.text(/^Press and hold any button/)).toBeVisible();
-  await expect(app.text('The battery is fine')).toHaveCount(0);
-});
-
 test('a lamp keeps what to do after a power outage, unless it refuses', async ({ page }) => {
   await page.clock.install();
   const { app, choose } = await openDevice(page, LAMP);

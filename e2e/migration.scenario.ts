@@ -20,9 +20,17 @@ const device = (page: Page) => ({
 });
 
 /** The first time that the owner of a home with old lamps opens this app. */
-async function moveIn(page: Page, phone: 'android' | 'ios' = 'android', more: DeviceType[] = []) {
+async function moveIn(
+  page: Page,
+  phone: 'android' | 'ios' = 'android',
+  more: DeviceType[] = [],
+  hasFirmware = true,
+) {
   await page.clock.install();
   const app = await AppDriver.open(page, { phone, home: 'new', reachesDevices: true });
+  await page.evaluate((hasPackages) => {
+    window.simulator!.phone.firmware.hasPackages = hasPackages;
+  }, hasFirmware);
   await app.importFormerHome({
     Kitchen: [
       { type: LAMP, names: ['Counter'] },
@@ -97,6 +105,32 @@ for (const [phone, comeback] of [
     await expect.poll(lights).toEqual([true, true]);
   });
 }
+
+test('an app without firmware brings a former home over as well, and does not call its lamps up to date', async ({
+  page,
+}) => {
+  const { app, lights } = await moveIn(page, 'android', [], false);
+  await app.find(group.control).first().tap();
+  await app.shows('MigrationInfoScreen');
+  await app.tap(migration.button.next);
+  for (const room of ['Kitchen', 'Hall']) {
+    await enter(app, room);
+    await app.text('Update all').tap();
+    await app.passTimeUntil(app.find(button.finish));
+    await app.tap(button.finish);
+  }
+  await app.shows('Root');
+  await app.passTimeUntil(app.text('Kitchen'));
+  await app.find(group.control).first().tap();
+  await expect.poll(lights).toEqual([true, false]);
+  await app.text('Kitchen').tap();
+  await app.text('Counter').tap();
+  await app.tap(testIds.device.actions.menu.toggle);
+  await app.tap(testIds.device.actions.menu.settings);
+  await app.text('Firmware version').tap();
+  await expect(page.getByRole('heading', { name: 'Firmware version 4.9.0' })).toBeVisible();
+  await expect(app.text(/^Your device is up to date|^Update$/)).toHaveCount(0);
+});
 
 /** From the home to the list of rooms. */
 async function openRooms(app: AppDriver) {

@@ -143,6 +143,32 @@ for (const phone of phones) {
   });
 }
 
+test('a sensor that has not told how its battery is has none that is fine, whatever else it was told', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const { app, use, finish } = await open(page, SENSOR_WITH_BATTERY, 'android');
+  await app.tap(device.remote.next);
+  await app.tap(device.target.room);
+  await chooseFirst(app);
+  await app.tap(header.next);
+  await use('wake');
+  await app.passTimeUntil(app.text('Mission completed!'));
+  await finish();
+  await app.text('Settings').tap();
+  await use('wake');
+  await page.getByRole('switch').filter({ visible: true }).tap();
+  await app.power(SENSOR_WITH_BATTERY, false);
+  await app.tap(device.saveButton);
+  await app.back();
+  await app.shows('DeviceScreen');
+  await app.tap(device.actions.menu.toggle);
+  await app.tap(device.actions.menu.checkBattery);
+  await page.clock.runFor(60_000);
+  await expect(app.text(/^Move your hand/)).toBeVisible();
+  await expect(app.text('The battery is fine')).toHaveCount(0);
+});
+
 const lightness = (page: Page, type: DeviceType) =>
   page.evaluate((key) => {
     const [lamp] = window.simulator!.device(key).outputs as readonly { lightness: number }[];

@@ -1,4 +1,5 @@
 import type { DeviceStore } from '@/devices/store/DeviceStore';
+import { hasFirmware } from '@/mesh/nodes/firmwareNeeds';
 
 /** What works differently with the new firmware: wall switches, full boxes, furniture sensors. */
 export type MigrationWarning = 'wallSwitch' | 'configuration' | 'furnitureSensor';
@@ -10,7 +11,7 @@ type KnownDevices = Pick<
 
 /** Those that concern somebody with these devices, in the order in which they are told. */
 export function migrationWarnings(devices: KnownDevices | null | undefined): MigrationWarning[] {
-  if (!devices) return [];
+  if (!devices || !hasFirmware()) return [];
   const conditions: readonly (readonly [MigrationWarning, boolean])[] = [
     ['wallSwitch', devices.hasSwitchDevices],
     ['configuration', devices.reachedLimitDevices.length > 0],
