@@ -3,7 +3,7 @@ import { accessLink, voiceAssistant } from '@/simulator/cloud/services';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
-const { cloud, dialog, header, network, onboarding, settings } = testIds;
+const { cloud, dashboard, dialog, header, network, onboarding, settings } = testIds;
 const { account, login, register } = cloud;
 
 const EMAIL = 'ada@home.example';
@@ -254,6 +254,41 @@ for (const phone of ['android', 'ios'] as const) {
     await app.shows('CloudInfoScreen');
     await app.tap(header.cancel);
     await app.shows('SettingsScreen');
+  });
+}
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a home that has changed since its last copy says so on its first page, until the next one`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, {
+      phone,
+      mode: 'user',
+      reachesDevices: true,
+      flags: 'cloudNetwork',
+    });
+    const backup = app.find('page.CloudBackupScreen');
+    const upload = backup.getByRole('button', { name: 'Upload' });
+    await signUp(app);
+    await app.tap(account.backup.listItem);
+    await upload.tap();
+    await expect(backup.getByRole('button', { name: 'Delete' })).toBeVisible();
+    await app.tap(header.cancel);
+    await app.tap(header.cancel);
+    await app.tap(settings.networkManager);
+    await app.tap(network.networkDetail.edit);
+    await page.getByRole('textbox').fill('Manor');
+    await app.tap(network.edit.name);
+    await app.tap(header.cancel);
+    await app.tap(header.cancel);
+
+    await app.tap(dashboard.backup);
+    await app.shows('CloudBackupScreen');
+    await upload.tap();
+    await expect(upload).toBeHidden();
+    await app.tap(header.cancel);
+    await app.shows('Root');
+    await expect(app.find(dashboard.backup)).toBeHidden();
   });
 }
 

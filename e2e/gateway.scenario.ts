@@ -158,6 +158,26 @@ test('a gateway that tells nothing of itself is taken along, and nobody waits fo
   await finish(app);
 });
 
+test('a gateway that loses its power on the way to the cloud gets there at the next try, and is not to be reset', async ({
+  page,
+}) => {
+  const app = await openHome(page);
+  await signUpBefore(app);
+  const mend = await page.evaluateHandle(() =>
+    window.simulator!.cloud.fail({ call: 'POST /gateways', does: 'hang' }),
+  );
+  await page.clock.install();
+  await app.tap(dashboard.gateway);
+  await app.passTimeUntil(app.text('Your gateway is being connected to the cloud'));
+  await app.power(GATEWAY, false);
+  await mend.evaluate((answer) => answer());
+  await app.passTimeUntil(app.text('Configuration error'));
+  await expect(app.text(/[Rr]eset/)).toHaveCount(0);
+  await app.power(GATEWAY, true);
+  await app.text(/^Try again$/).tap();
+  await app.passTimeUntil(app.text('Your gateway is set up and ready to use'));
+});
+
 /** From the home page, which knows that it is no new one. */
 async function openGateway(app: AppDriver) {
   await app.tap(tabBar.dashboard);
@@ -293,6 +313,7 @@ test('whoever tells a gateway something without Bluetooth reads so, and can try 
   /** Bluetooth is off. */
   const tryAgainAfter = async (failure: string) => {
     await app.passTimeUntil(app.text(failure));
+    await expect(app.text(/[Rr]eset/)).toHaveCount(0);
     await expect(app.text('Bluetooth off')).toBeVisible();
     await turn(true);
     await expect(app.text('Bluetooth off')).toBeHidden();

@@ -98,3 +98,24 @@ for (const phone of ['android', 'ios'] as const) {
     await expect.poll(() => app.isOn(LAMP)).toBe(true);
   });
 }
+
+test('a box whose link is lost while it gets other ports has them at the next try, and is not to be reset', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page, { mode: 'project' });
+  const boxConfiguration = buildConfigArrayFromConfig([{ type: 'com.orvanta.led.white', ports: [0] }]);
+  await app.furnish([{ type: BOX, boxConfiguration }]);
+  await app.connect();
+  await app.openDevice(BOX);
+  await app.tap(actions.menu.toggle);
+  await app.tap(actions.menu.config);
+  await app.find(configActuator).first().tap();
+  await page.evaluate((type) => {
+    window.simulator!.device(type).fail({ does: 'drop the link', message: 'CompositionDataGet', times: 1 });
+  }, BOX);
+  await app.find(configNext).last().tap();
+  await expect(app.text('Configuration error')).toBeVisible({ timeout: 20_000 });
+  await expect(app.text(/[Rr]eset/)).toHaveCount(0);
+  await app.text(/^Try again$/).tap();
+  await follow(app);
+});

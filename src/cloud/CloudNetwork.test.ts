@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { reaction } from 'mobx';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { runPromiseSafe as run, runPromiseExit } from '@/core/runtime/linvoRuntime';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
@@ -88,6 +89,33 @@ test('changes that are made while an upload runs are still to be uploaded', asyn
   await run(cloudStore.fetchNetworks());
   expect(cloudStore.networkList).toEqual([entry]);
   expect(entry.cloudNetworkInfo.name).toBe('Manor');
+});
+
+test('the copy is out of date from the first change until the next one is there, for whoever has it', async () => {
+  const { cloudStore, network, entry, deviceStore, email } = await openWithUpload();
+  const seen: boolean[] = [];
+  onTestFinished(
+    reaction(
+      () => cloudStore.isCopyOutdated(network),
+      (isOutdated) => void seen.push(isOutdated),
+    ),
+  );
+  await deviceStore.realDevices[0]!.output.toggleOnOffGeneric();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(seen).toEqual([]);
+  await rename(network, 'House');
+  await entry.update();
+  expect(seen.splice(0)).toEqual([true, false]);
+
+  await rename(network, 'Manor');
+  await run(cloudStore.logout());
+  await logIn(cloudStore, email);
+  expect(seen.splice(0)).toEqual([true, false, true]);
+  // Whoever has no copy of it is reminded of none.
+  cloudStore.onChangeEmail(`other.${email}`);
+  cloudStore.onChangePassword(PASSWORD);
+  await run(cloudStore.tryRegister());
+  expect(seen.at(-1)).toBe(false);
 });
 
 test('an upload that fails leaves nothing on the phone and the changes to be uploaded', async () => {

@@ -174,6 +174,12 @@ export class CloudStore {
     return this.networks.missing;
   }
 
+  /** Whether the account has a copy of the network that lacks what has changed since. */
+  isCopyOutdated({ networkOverview: overview }: Pick<Network, 'networkOverview'>): boolean {
+    if (!this.isLoggedIn || !overview?.changedLocallySinceLastUpload) return false;
+    return !this.missingNetworks.includes(overview);
+  }
+
   get isAlexaLinked(): boolean {
     return this.clientsList.some((client) => isAlexaClient(client, this.ctx.env));
   }

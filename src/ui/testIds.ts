@@ -447,6 +447,7 @@ export const testIds = {
     alexa: 'dashboard.alexa',
     unfinished: 'dashboard.unfinished',
     battery: 'dashboard.battery',
+    backup: 'dashboard.backup',
     migration: 'dashboard.migration',
   },
   settings: {

@@ -26,6 +26,10 @@ import { DeviceConfigProgressView } from './DeviceConfigProgressView';
 
 const { indirect } = tk.device_settings.upgrade;
 
+const failure = {
+  title: tk.provisioning.configuration_error.title,
+  instructions: tk.device.remote.error_description,
+};
 const problemTexts: { readonly [problem: string]: Record<'title' | 'instructions', TextKey> | undefined } = {
   indirect: { title: indirect.title, instructions: indirect.hint },
   connectionError: tk.provisioning.connection_error,
@@ -81,9 +85,8 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
           ? state.taskState.reason
           : undefined;
       const isLost = state.reason === 'fatalError';
-      const { connection_error, configuration_error } = tk.provisioning;
       const deviceTexts =
-        (problem && problemTexts[problem]) ?? (isLost ? connection_error : configuration_error);
+        (problem && problemTexts[problem]) ?? (isLost ? tk.provisioning.connection_error : failure);
       const texts = isPhoneFull(state) ? phoneFullTexts : deviceTexts;
       return (
         <ScreenErrorView

@@ -5,6 +5,4 @@ import { failureText } from '../cloud/cloudFailure';
 
 /** Whether it was the cloud or the gateway that didn't do its part. */
 export const linkingFailureText = (failure: unknown): TextKey =>
-  failure instanceof CloudNetworkError
-    ? failureText(failure)
-    : tk.provisioning.configuration_error.instructions;
+  failure instanceof CloudNetworkError ? failureText(failure) : tk.device.remote.error_description;

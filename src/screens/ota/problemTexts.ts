@@ -4,7 +4,6 @@ import type { UpdateProblem } from '@/pipelines/updates/UpdateProblem';
 
 const { low_battery, not_reachable, indirect, not_possible } = tk.device_settings.upgrade;
 const { failure, failure_hint } = tk.device_update;
-const { configuration_error } = tk.provisioning;
 
 /** Why an update has stopped, and what can be done about it. */
 export const problemTexts: Readonly<Record<UpdateProblem, Record<'title' | 'hint', TextKey>>> = {
@@ -12,6 +11,6 @@ export const problemTexts: Readonly<Record<UpdateProblem, Record<'title' | 'hint
   indirect: { title: indirect.title, hint: indirect.hint },
   noBattery: { title: low_battery.title, hint: low_battery.hint },
   notPossible: { title: not_possible.title, hint: not_possible.hint },
-  lacksSetup: { title: configuration_error.title, hint: configuration_error.instructions },
+  lacksSetup: { title: tk.provisioning.configuration_error.title, hint: tk.device.remote.error_description },
   other: { title: failure, hint: failure_hint },
 };

@@ -19,7 +19,7 @@ Co box ještě umí:
 - Může přijímat signál EnOcean vypínače.
 - Stavová LED ukazuje, co box právě dělá.
 - Resetovacím tlačítkem box resetujete ručně.
-- Zapojili jste něco jiného? Otevřete nabídku boxu a klepněte na **Překonfigurovat**.
+- Zapojili jste něco jiného? Přepněte do režimu nastavení a otevřete kartu **Zařízení**. Otevřete box a jeho nabídku a klepněte na **Překonfigurovat**.
 
 Kam box umístit, popisuje stránka **Správné umístění zařízení**.`,
     },
@@ -31,15 +31,17 @@ Kam box umístit, popisuje stránka **Správné umístění zařízení**.`,
 Nástěnný vypínač je na baterii, takže ho můžete dát, kam chcete. Každé jeho tlačítko může ovládat místnost, skupinu nebo scénu.
 
 # Připojte všechna tlačítka najednou
-1: Otevřete vypínač a klepněte na **Rychlé nastavení**.
-2: Vyberte skupinu, místnost nebo některá zařízení.
-3: Až vás aplikace vyzve k probuzení vypínače, podržte jeho libovolné tlačítko.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete vypínač a klepněte na **Rychlé nastavení**.
+3: Vyberte skupinu, místnost nebo některá zařízení.
+4: Až vás aplikace vyzve k probuzení vypínače, podržte jeho libovolné tlačítko.
 
 # Připojte každé tlačítko zvlášť
-1: Otevřete vypínač a klepněte na **Přizpůsobit**.
-2: Klepněte na tlačítko na obrázku, pak na **Připojit** a vyberte, co má ovládat.
-3: Vyberte, co se stane, když tlačítko stisknete, podržíte nebo stisknete dvakrát.
-4: Klepněte na **Uložit** a vypínač probuďte.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete vypínač a klepněte na **Přizpůsobit**.
+3: Klepněte na tlačítko na obrázku, pak na **Připojit** a vyberte, co má ovládat.
+4: Vyberte, co se stane, když tlačítko stisknete, podržíte nebo stisknete dvakrát.
+5: Klepněte na **Uložit** a vypínač probuďte.
 
 # Připojte tlačítko k něčemu jinému
 Klepněte na ikonu výměny v části **Ovládá**.
@@ -53,9 +55,10 @@ _Tip_: Reaguje vypínač pomalu? Otevřete jeho nabídku a klepněte na **Zkontr
       text: `# Nástěnný vypínač US
 Toto je nástěnný vypínač pro USA. Je na baterii. Každé jeho tlačítko může ovládat místnost, skupinu nebo scénu.
 
-1: Otevřete vypínač a klepněte na **Rychlé nastavení**.
-2: Vyberte skupinu, místnost nebo některá zařízení.
-3: Až vás aplikace vyzve k probuzení vypínače, podržte jeho libovolné tlačítko.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete vypínač a klepněte na **Rychlé nastavení**.
+3: Vyberte skupinu, místnost nebo některá zařízení.
+4: Až vás aplikace vyzve k probuzení vypínače, podržte jeho libovolné tlačítko.
 
 Chcete-li připojit každé tlačítko zvlášť, klepněte místo **Rychlé nastavení** na **Přizpůsobit**.`,
     },
@@ -73,9 +76,10 @@ Ovladač má šest kanálů. Každý kanál ovládá vlastní skupinu nebo míst
 3: **Tlačítka A, B a C:** aktivují vaše scény a předvolby.
 
 # Připojte kanál
-1: Otevřete ovladač a vyberte kanál 1 až 6.
-2: Klepněte na **Připojit** a vyberte skupinu, místnost nebo některá zařízení.
-3: Až vás aplikace vyzve k probuzení ovladače, podržte jeho libovolné tlačítko.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete ovladač a vyberte kanál 1 až 6.
+3: Klepněte na **Připojit** a vyberte skupinu, místnost nebo některá zařízení.
+4: Až vás aplikace vyzve k probuzení ovladače, podržte jeho libovolné tlačítko.
 
 # Vyberte scény pro tlačítka
 ![Kanály a tlačítka scén na ovladači](local://img2)
@@ -102,9 +106,10 @@ Ovladač Eco ovládá jednu skupinu nebo jednu místnost.
 - **Tlačítka 1 až 4:** aktivují vaše scény a předvolby.
 
 # Připojte ovladač
-1: Otevřete ovladač a klepněte na **Připojit**.
-2: Vyberte skupinu, místnost nebo některá zařízení.
-3: Až vás aplikace vyzve k probuzení ovladače, podržte jeho libovolné tlačítko.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete ovladač a klepněte na **Připojit**.
+3: Vyberte skupinu, místnost nebo některá zařízení.
+4: Až vás aplikace vyzve k probuzení ovladače, podržte jeho libovolné tlačítko.
 
 # Vyberte scény pro tlačítka
 Otevřete ovladač a klepněte na některé tlačítko. Vyberte scénu nebo předvolbu a klepněte na **Uložit** nebo **Hotovo**.`,
@@ -116,9 +121,10 @@ Otevřete ovladač a klepněte na některé tlačítko. Vyberte scénu nebo pře
       text: `# Nábytkový vypínač
 Nábytkový vypínač je malý vypínač do vašeho nábytku. Je na baterii a ovládá jednu skupinu nebo jednu místnost.
 
-1: Otevřete vypínač a klepněte na **Připojit**.
-2: Vyberte skupinu, místnost nebo některá zařízení.
-3: Až vás aplikace vyzve k probuzení vypínače, podržte jeho libovolné tlačítko.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete vypínač a klepněte na **Připojit**.
+3: Vyberte skupinu, místnost nebo některá zařízení.
+4: Až vás aplikace vyzve k probuzení vypínače, podržte jeho libovolné tlačítko.
 
 Teď můžete světla zapínat, vypínat a stmívat a měnit jejich teplotu bílé i barvu.
 
@@ -157,12 +163,13 @@ Rozhraní připojí do sítě až čtyři obyčejná tlačítka. Je na baterii. 
       text: `# Pohybový senzor
 Nábytkový senzor světla při pohybu zapne, a když už u nich nikdo není, zase je vypne. Existuje na baterii i se síťovým napájením.
 
-1: Otevřete senzor a klepněte na **Připojit**.
-2: Vyberte skupinu, místnost nebo některá zařízení.
-3: U senzoru na baterii: až vás aplikace vyzve k jeho probuzení, pohybujte před ním rukou.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete senzor a klepněte na **Připojit**.
+3: Vyberte skupinu, místnost nebo některá zařízení.
+4: U senzoru na baterii: až vás aplikace vyzve k jeho probuzení, pohybujte před ním rukou.
 
 # Nastavte, jak má reagovat
-Otevřete senzor a klepněte na **Nastavení**:
+Přepněte do režimu nastavení a otevřete kartu **Zařízení**. Otevřete senzor a klepněte na **Nastavení**:
 
 - **Práh jasu:** senzor reaguje, jen když je dost šero.
 - **Zpoždění vypnutí:** jak dlouho světla svítí po posledním pohybu.
@@ -179,10 +186,11 @@ Chcete v noci jemnější světlo? Klepněte na **Při zjištění pohybu**, vyb
 Některé boxy mají port senzoru pro vypínač, stmívač nebo pohybový senzor v nábytku.
 
 1: Zapojte senzor do portu senzoru na boxu.
-2: Otevřete box a jeho nabídku a klepněte na **Překonfigurovat**.
-3: Zapněte **Port senzoru** a klepněte na **Další**.
-4: Otevřete senzor, který je teď v seznamu zařízení, a klepněte na **Připojit**.
-5: Vyberte, co má ovládat. Může to být libovolná skupina nebo místnost, nejen světla tohoto boxu.`,
+2: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+3: Otevřete box a jeho nabídku a klepněte na **Překonfigurovat**.
+4: Zapněte **Port senzoru** a klepněte na **Další**.
+5: Otevřete senzor, který je teď v seznamu zařízení, a klepněte na **Připojit**.
+6: Vyberte, co má ovládat. Může to být libovolná skupina nebo místnost, nejen světla tohoto boxu.`,
     },
   },
   modul_q: {
@@ -247,9 +255,10 @@ Lighting Pad Lounge od Rozize má dvě světla, jedno svítí dolů a druhé nah
 - **Senzor dole** a **Senzor nahoře:** zpočátku ovládají vlastní světla Lighting Padu.
 
 # Ať senzor ovládá něco jiného
-1: Otevřete senzor.
-2: Klepněte na ikonu výměny v části **Ovládá**.
-3: Vyberte skupinu, místnost nebo některá zařízení.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete senzor.
+3: Klepněte na ikonu výměny v části **Ovládá**.
+4: Vyberte skupinu, místnost nebo některá zařízení.
 
 Pokud senzory nepotřebujete, klepněte na stránce Lighting Padu na **Vypnout senzory**.`,
     },
@@ -270,9 +279,10 @@ V režimu nastavení otevřete nastavení aplikace a klepněte na **Expertní na
 
 # Propojte Alexu
 1: Nainstalujte aplikaci Alexa a přihlaste se účtem Amazon.
-2: Otevřete bránu a klepněte na **Propojit Alexa Skill**.
-3: Povolte Alexe ovládat vaše zařízení.
-4: Nechte Alexu vyhledat nová zařízení.
+2: Přepněte do režimu ovládání. Otevřete nastavení a klepněte na **Brána**.
+3: Klepněte na **Propojit Alexa Skill**.
+4: Povolte Alexe ovládat vaše zařízení.
+5: Nechte Alexu vyhledat nová zařízení.
 
 Teď můžete Alexu požádat například o rozsvícení v kuchyni.`,
     },

@@ -121,7 +121,7 @@ Klepněte na **Zkusit znovu**. Pokud to nepomůže, resetujte zařízení a zač
     title: 'Konfigurace zařízení',
     description1: {
       text: `# Konfigurace zařízení
-Většina světel funguje hned po přidání. Některá zařízení potřebují vědět víc:
+Většina světel funguje hned po přidání. Některá zařízení potřebují vědět víc. Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
 
 - **Boxy:** otevřete box a klepněte na **Přidat zařízení**. Vyberte, co je zapojené do jednotlivých portů.
 - **Nástěnné vypínače:** otevřete vypínač a klepněte na **Rychlé nastavení**. Vyberte, co má ovládat.
@@ -141,8 +141,9 @@ Otevřete zařízení a nabídku nahoře. Tam ho můžete přejmenovat, přesuno
 Zařízení může patřit jen do jedné sítě. Než ho přidáte do jiné, resetujte ho.
 
 # Zařízení je ve vaší síti
-1: Otevřete zařízení a nabídku nahoře.
-2: Klepněte na **Smazat** a potvrďte to.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete zařízení a nabídku nahoře.
+3: Klepněte na **Smazat** a potvrďte to.
 
 Aplikace zařízení odebere a resetuje. Bez připojení k síti můžete zařízení jen zapomenout. Resetovat ho pak musíte sami.
 

@@ -8,8 +8,9 @@ export default {
 Každé zařízení patří do jedné místnosti. V režimu ovládání najdete místnosti na domovské stránce: klepnutím na ikonu místnosti zapnete nebo vypnete všechna její světla, a když místnost otevřete, můžete je stmívat.
 
 # Přesuňte zařízení do jiné místnosti
-1: Otevřete zařízení a nabídku nahoře.
-2: Klepněte na **Přesunout do jiné místnosti** a vyberte místnost.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete zařízení a nabídku nahoře.
+3: Klepněte na **Přesunout do jiné místnosti** a vyberte místnost.
 
 Chcete-li přesunout více zařízení najednou, v režimu nastavení otevřete nastavení aplikace. Klepněte na **Nastavení sítě** a pak na **Místnosti**. Otevřete místnost a v její nabídce zvolte **Přesunout zařízení**.
 
@@ -265,7 +266,7 @@ Když měníte nastavení zařízení, aplikace vás vyzve k jeho probuzení:
 - **Senzory:** pohybujte před senzorem rukou.
 
 # Zkontrolujte baterii
-Otevřete zařízení a jeho nabídku a klepněte na **Zkontrolovat baterii**. Když baterie dochází, upozorní vás aplikace také na domovské stránce.`,
+Přepněte do režimu nastavení a otevřete kartu **Zařízení**. Otevřete zařízení a jeho nabídku a klepněte na **Zkontrolovat baterii**. Když baterie dochází, upozorní vás aplikace také na domovské stránce.`,
     },
   },
   group_management: {

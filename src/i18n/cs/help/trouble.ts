@@ -11,9 +11,10 @@ export default {
 Pořád nesvítí? Vypněte a znovu zapněte jeho napájení a pár sekund počkejte.
 
 # Vypínač nebo ovladač nic nedělá
-1: Otevřete ho v aplikaci. Pokud ještě není k ničemu připojený, vyberte, co má ovládat.
-2: Otevřete jeho nabídku a klepněte na **Zkontrolovat baterii**.
-3: Jděte s ním blíž ke světlům a zkuste to znovu.
+1: Přepněte do režimu nastavení a otevřete kartu **Zařízení**.
+2: Otevřete vypínač nebo ovladač. Pokud ještě není k ničemu připojený, vyberte, co má ovládat.
+3: Otevřete jeho nabídku a klepněte na **Zkontrolovat baterii**.
+4: Jděte s ním blíž ke světlům a zkuste to znovu.
 
 # Všechna zařízení jsou nedostupná
 - Zapněte v telefonu Bluetooth a povolte ho aplikaci.

@@ -19,7 +19,7 @@ Det kan boksen også:
 - Den kan modtage signalet fra en EnOcean-kontakt.
 - Dens status-LED viser, hvad boksen er i gang med.
 - Med nulstillingsknappen nulstiller du boksen i hånden.
-- Har du tilsluttet noget andet? Åbn boksens menu, og tryk på **Konfigurer igen**.
+- Har du tilsluttet noget andet? Skift til opsætningstilstand, og åbn fanen **Enheder**. Åbn boksen og dens menu, og tryk på **Konfigurer igen**.
 
 Hvor boksen skal sidde, kan du læse på siden **Placer enheden rigtigt**.`,
     },
@@ -31,15 +31,17 @@ Hvor boksen skal sidde, kan du læse på siden **Placer enheden rigtigt**.`,
 Vægkontakten kører på batteri, så du kan sætte den, hvor du vil. Hver knap kan styre et rum, en gruppe eller et scenarie.
 
 # Forbind alle knapper på én gang
-1: Åbn kontakten, og tryk på **Hurtig opsætning**.
-2: Vælg en gruppe, et rum eller nogle enheder.
-3: Hold en vilkårlig knap på kontakten nede, når appen beder dig om at vække den.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn kontakten, og tryk på **Hurtig opsætning**.
+3: Vælg en gruppe, et rum eller nogle enheder.
+4: Hold en vilkårlig knap på kontakten nede, når appen beder dig om at vække den.
 
 # Forbind hver knap for sig
-1: Åbn kontakten, og tryk på **Tilpas**.
-2: Tryk på en knap på billedet og derefter på **Forbind**, og vælg, hvad den styrer.
-3: Vælg, hvad der sker, når du trykker på knappen, holder den nede eller trykker to gange.
-4: Tryk på **Gem**, og væk kontakten.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn kontakten, og tryk på **Tilpas**.
+3: Tryk på en knap på billedet og derefter på **Forbind**, og vælg, hvad den styrer.
+4: Vælg, hvad der sker, når du trykker på knappen, holder den nede eller trykker to gange.
+5: Tryk på **Gem**, og væk kontakten.
 
 # Forbind en knap til noget andet
 Tryk på bytteikonet i afsnittet **Styring**.
@@ -53,9 +55,10 @@ _Tip_: Reagerer kontakten langsomt? Åbn dens menu, og tryk på **Kontroller bat
       text: `# Vægkontakt US
 Det er vægkontakten til USA. Den kører på batteri. Hver knap kan styre et rum, en gruppe eller et scenarie.
 
-1: Åbn kontakten, og tryk på **Hurtig opsætning**.
-2: Vælg en gruppe, et rum eller nogle enheder.
-3: Hold en vilkårlig knap på kontakten nede, når appen beder dig om at vække den.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn kontakten, og tryk på **Hurtig opsætning**.
+3: Vælg en gruppe, et rum eller nogle enheder.
+4: Hold en vilkårlig knap på kontakten nede, når appen beder dig om at vække den.
 
 Tryk på **Tilpas** i stedet for **Hurtig opsætning**, hvis du vil forbinde hver knap for sig.`,
     },
@@ -71,9 +74,10 @@ Fjernbetjeningen har seks kanaler. Hver kanal styrer sin egen gruppe eller sit e
 3: **Knap A, B og C:** Aktiverer dine scenarier og forudindstillinger.
 
 # Forbind en kanal
-1: Åbn fjernbetjeningen, og vælg en kanal fra 1 til 6.
-2: Tryk på **Forbind**, og vælg en gruppe, et rum eller nogle enheder.
-3: Hold en vilkårlig knap på fjernbetjeningen nede, når appen beder dig om at vække den.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn fjernbetjeningen, og vælg en kanal fra 1 til 6.
+3: Tryk på **Forbind**, og vælg en gruppe, et rum eller nogle enheder.
+4: Hold en vilkårlig knap på fjernbetjeningen nede, når appen beder dig om at vække den.
 
 # Vælg scenarier til knapperne
 Åbn kanalen, og tryk på **Knap A**, **Knap B** eller **Knap C**. Vælg derefter et scenarie eller en forudindstilling, og tryk på **Gem** eller **Færdig**. Hver kanal har sine egne scenarier.
@@ -92,9 +96,10 @@ Eco-fjernbetjeningen styrer én gruppe eller ét rum.
 - **Knap 1 til 4:** Aktiverer dine scenarier og forudindstillinger.
 
 # Forbind fjernbetjeningen
-1: Åbn fjernbetjeningen, og tryk på **Forbind**.
-2: Vælg en gruppe, et rum eller nogle enheder.
-3: Hold en vilkårlig knap på fjernbetjeningen nede, når appen beder dig om at vække den.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn fjernbetjeningen, og tryk på **Forbind**.
+3: Vælg en gruppe, et rum eller nogle enheder.
+4: Hold en vilkårlig knap på fjernbetjeningen nede, når appen beder dig om at vække den.
 
 # Vælg scenarier til knapperne
 Åbn fjernbetjeningen, og tryk på en af knapperne. Vælg derefter et scenarie eller en forudindstilling, og tryk på **Gem** eller **Færdig**.`,
@@ -106,9 +111,10 @@ Eco-fjernbetjeningen styrer én gruppe eller ét rum.
       text: `# Møbelkontakt
 Møbelkontakten er en lille kontakt til dine møbler. Den kører på batteri og styrer én gruppe eller ét rum.
 
-1: Åbn kontakten, og tryk på **Forbind**.
-2: Vælg en gruppe, et rum eller nogle enheder.
-3: Hold en vilkårlig knap på kontakten nede, når appen beder dig om at vække den.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn kontakten, og tryk på **Forbind**.
+3: Vælg en gruppe, et rum eller nogle enheder.
+4: Hold en vilkårlig knap på kontakten nede, når appen beder dig om at vække den.
 
 Nu kan du tænde, slukke og dæmpe dine lamper og ændre deres hvidtone og farve.
 
@@ -147,12 +153,13 @@ Interfacet fra Orvanta får op til fire almindelige trykknapper med i dit netvæ
       text: `# Bevægelsessensor
 Møbelsensoren tænder dine lamper, når den registrerer bevægelse, og slukker dem igen, når der ikke er nogen. Den findes både med batteri og til netstrøm.
 
-1: Åbn sensoren, og tryk på **Forbind**.
-2: Vælg en gruppe, et rum eller nogle enheder.
-3: For sensoren med batteri: Bevæg hånden foran den, når appen beder dig om at vække den.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn sensoren, og tryk på **Forbind**.
+3: Vælg en gruppe, et rum eller nogle enheder.
+4: For sensoren med batteri: Bevæg hånden foran den, når appen beder dig om at vække den.
 
 # Indstil, hvordan den reagerer
-Åbn sensoren, og tryk på **Indstillinger**:
+Skift til opsætningstilstand, og åbn fanen **Enheder**. Åbn sensoren, og tryk på **Indstillinger**:
 
 - **Lysgrænse:** Sensoren reagerer kun, når det er mørkt nok.
 - **Slukningsforsinkelse:** Hvor længe lamperne er tændt efter den sidste bevægelse.
@@ -169,10 +176,11 @@ Vil du have blødere lys om natten? Tryk på **Ved bevægelse**, vælg en forudi
 Nogle bokse har en sensorport til en kontakt, en lysdæmper eller en bevægelsessensor i dine møbler.
 
 1: Sæt sensoren i boksens sensorport.
-2: Åbn boksen og dens menu, og tryk på **Konfigurer igen**.
-3: Slå **Sensorport** til, og tryk på **Næste**.
-4: Åbn sensoren, som nu er på din liste over enheder, og tryk på **Forbind**.
-5: Vælg, hvad sensoren styrer. Det kan være en vilkårlig gruppe eller et vilkårligt rum, ikke kun lamperne på denne boks.`,
+2: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+3: Åbn boksen og dens menu, og tryk på **Konfigurer igen**.
+4: Slå **Sensorport** til, og tryk på **Næste**.
+5: Åbn sensoren, som nu er på din liste over enheder, og tryk på **Forbind**.
+6: Vælg, hvad sensoren styrer. Det kan være en vilkårlig gruppe eller et vilkårligt rum, ikke kun lamperne på denne boks.`,
     },
   },
   modul_q: {
@@ -237,9 +245,10 @@ Lighting Pad Lounge fra Rozize har to lamper, en der lyser nedad, og en der lyse
 - **Downlight-sensor** og **Uplight-sensor:** Fra starten styrer sensorerne lamperne i selve Lighting Pad.
 
 # Lad en sensor styre noget andet
-1: Åbn sensoren.
-2: Tryk på bytteikonet i afsnittet **Styring**.
-3: Vælg en gruppe, et rum eller nogle enheder.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn sensoren.
+3: Tryk på bytteikonet i afsnittet **Styring**.
+4: Vælg en gruppe, et rum eller nogle enheder.
 
 Hvis du ikke har brug for sensorerne, så tryk på **Slå sensorer fra** på siden for din Lighting Pad.`,
     },
@@ -260,9 +269,10 @@ Linvo Mesh Gateway forbinder dit netværk til internettet. Derefter kan du styre
 
 # Link Alexa
 1: Installer Alexa-appen, og log ind med din Amazon-konto.
-2: Åbn din Gateway, og tryk på **Link Alexa Skill**.
-3: Giv Alexa lov til at styre dine enheder.
-4: Lad Alexa søge efter nye enheder.
+2: Skift til styringstilstand. Åbn indstillingerne, og tryk på **Gateway**.
+3: Tryk på **Link Alexa Skill**.
+4: Giv Alexa lov til at styre dine enheder.
+5: Lad Alexa søge efter nye enheder.
 
 Nu kan du for eksempel sige: "Alexa, tænd i køkkenet".`,
     },

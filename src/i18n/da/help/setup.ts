@@ -121,7 +121,7 @@ Tryk på **Prøv igen**. Hvis det ikke hjælper, så nulstil enheden, og start f
     title: 'Konfigurer enhed',
     description1: {
       text: `# Konfigurer enhed
-De fleste lamper virker, så snart du har tilføjet dem. Nogle enheder skal vide mere:
+De fleste lamper virker, så snart du har tilføjet dem. Nogle enheder skal vide mere. Skift til opsætningstilstand, og åbn fanen **Enheder**.
 
 - **Bokse:** Åbn boksen, og tryk på **Tilføj enheder**. Vælg, hvad der er tilsluttet hver port.
 - **Vægkontakter:** Åbn kontakten, og tryk på **Hurtig opsætning**. Vælg, hvad den styrer.
@@ -141,8 +141,9 @@ Tjeklisten på **Dashboard** viser dig, hvilke sensorer der ikke er forbundet en
 En enhed kan kun høre til ét netværk. Nulstil den, før du føjer den til et andet.
 
 # Enheden er i dit netværk
-1: Åbn enheden og dens menu øverst.
-2: Tryk på **Slet**, og bekræft.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn enheden og dens menu øverst.
+3: Tryk på **Slet**, og bekræft.
 
 Appen fjerner enheden og nulstiller den. Uden forbindelse til dit netværk kan du kun glemme enheden. Så skal du selv nulstille den.
 

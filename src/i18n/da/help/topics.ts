@@ -8,8 +8,9 @@ export default {
 Hver enhed hører til ét rum. I styringstilstand viser Hjem dine rum: Tryk på et rums ikon for at tænde eller slukke alle dets lamper, eller åbn rummet for at dæmpe dem.
 
 # Flyt en enhed til et andet rum
-1: Åbn enheden og dens menu øverst.
-2: Tryk på **Flyt til et andet rum**, og vælg rummet.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn enheden og dens menu øverst.
+3: Tryk på **Flyt til et andet rum**, og vælg rummet.
 
 Åbn indstillingerne i opsætningstilstand for at flytte flere enheder på én gang. Tryk på **Netværksindstillinger** og derefter på **Rum**. Åbn rummet, og vælg **Flyt enheder** i dets menu.
 
@@ -264,7 +265,7 @@ Når du ændrer en enheds indstillinger, beder appen dig om at vække den:
 - **Sensorer:** Bevæg hånden foran sensoren.
 
 # Kontroller batteriet
-Åbn enheden og dens menu, og tryk på **Kontroller batteri**. Appen advarer dig også på Hjem, når et batteri er ved at være tomt.`,
+Skift til opsætningstilstand, og åbn fanen **Enheder**. Åbn enheden og dens menu, og tryk på **Kontroller batteri**. Appen advarer dig også på Hjem, når et batteri er ved at være tomt.`,
     },
   },
   group_management: {

@@ -11,9 +11,10 @@ export default {
 Stadig mørk? Sluk for strømmen til den, tænd igen, og vent et par sekunder.
 
 # En kontakt eller fjernbetjening gør ingenting
-1: Åbn den i appen. Hvis den ikke er forbundet til noget endnu, så vælg, hvad den styrer.
-2: Åbn dens menu, og tryk på **Kontroller batteri**.
-3: Tag den tættere på dine lamper, og prøv igen.
+1: Skift til opsætningstilstand, og åbn fanen **Enheder**.
+2: Åbn kontakten eller fjernbetjeningen. Hvis den ikke er forbundet til noget endnu, så vælg, hvad den styrer.
+3: Åbn dens menu, og tryk på **Kontroller batteri**.
+4: Tag den tættere på dine lamper, og prøv igen.
 
 # Ingen enheder kan nås
 - Slå Bluetooth til på telefonen, og giv appen lov til at bruge det.

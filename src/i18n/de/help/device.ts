@@ -38,7 +38,7 @@ Manche Boxen kennen ihre Leuchten schon und sind sofort einsatzbereit.
 - Die Box gibt Nachrichten an andere Geräte weiter.
 - Ein Sensor am Sensorport kann jede Gruppe steuern.
 - Sie können einen EnOcean-Schalter anlernen.
-- Haben Sie etwas anderes angeschlossen? Öffnen Sie das Menü der Box und tippen Sie auf **Neu konfigurieren**.
+- Haben Sie etwas anderes angeschlossen? Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**. Öffnen Sie die Seite der Box und ihr Menü und tippen Sie auf **Neu konfigurieren**.
 
 Wohin die Box gehört, beschreibt die Seite **Gerät richtig platzieren**.`,
     },
@@ -50,15 +50,17 @@ Wohin die Box gehört, beschreibt die Seite **Gerät richtig platzieren**.`,
 Der Wandschalter läuft mit Batterie, Sie können ihn also anbringen, wo Sie möchten. Jede seiner Tasten kann einen Raum, eine Gruppe oder eine Szene steuern.
 
 # Alle Tasten auf einmal verbinden
-1: Öffnen Sie die Seite des Schalters und tippen Sie auf **Schnelleinrichtung**.
-2: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
-3: Halten Sie eine beliebige Taste des Schalters gedrückt, wenn die App Sie bittet, ihn aufzuwecken.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie die Seite des Schalters und tippen Sie auf **Schnelleinrichtung**.
+3: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
+4: Halten Sie eine beliebige Taste des Schalters gedrückt, wenn die App Sie bittet, ihn aufzuwecken.
 
 # Jede Taste einzeln verbinden
-1: Öffnen Sie die Seite des Schalters und tippen Sie auf **Anpassen**.
-2: Tippen Sie im Bild auf eine Taste, dann auf **Verbinden**, und wählen Sie, was sie steuert.
-3: Wählen Sie, was passiert, wenn Sie die Taste drücken, halten oder doppelt drücken.
-4: Tippen Sie auf **Speichern** und wecken Sie den Schalter auf.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie die Seite des Schalters und tippen Sie auf **Anpassen**.
+3: Tippen Sie im Bild auf eine Taste, dann auf **Verbinden**, und wählen Sie, was sie steuert.
+4: Wählen Sie, was passiert, wenn Sie die Taste drücken, halten oder doppelt drücken.
+5: Tippen Sie auf **Speichern** und wecken Sie den Schalter auf.
 
 # Eine Taste mit etwas anderem verbinden
 Tippen Sie im Abschnitt **Steuerung** auf das Tauschsymbol.
@@ -72,9 +74,10 @@ _Tipp_: Reagiert der Schalter langsam? Öffnen Sie sein Menü und tippen Sie auf
       text: `# US-Wandschalter
 Das ist der Wandschalter für die USA. Er läuft mit Batterie. Jede seiner Tasten kann einen Raum, eine Gruppe oder eine Szene steuern.
 
-1: Öffnen Sie die Seite des Schalters und tippen Sie auf **Schnelleinrichtung**.
-2: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
-3: Halten Sie eine beliebige Taste des Schalters gedrückt, wenn die App Sie bittet, ihn aufzuwecken.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie die Seite des Schalters und tippen Sie auf **Schnelleinrichtung**.
+3: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
+4: Halten Sie eine beliebige Taste des Schalters gedrückt, wenn die App Sie bittet, ihn aufzuwecken.
 
 Um jede Taste einzeln zu verbinden, tippen Sie auf **Anpassen** statt auf **Schnelleinrichtung**.`,
     },
@@ -92,9 +95,10 @@ Die Fernbedienung hat sechs Kanäle. Jeder Kanal steuert eine eigene Gruppe oder
 3: **Tasten A, B und C:** Aktivieren Ihre Szenen und Lichtstimmungen.
 
 # Einen Kanal verbinden
-1: Öffnen Sie die Seite der Fernbedienung und wählen Sie einen Kanal von 1 bis 6.
-2: Tippen Sie auf **Verbinden** und wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
-3: Halten Sie eine beliebige Taste der Fernbedienung gedrückt, wenn die App Sie bittet, sie aufzuwecken.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie die Seite der Fernbedienung und wählen Sie einen Kanal von 1 bis 6.
+3: Tippen Sie auf **Verbinden** und wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
+4: Halten Sie eine beliebige Taste der Fernbedienung gedrückt, wenn die App Sie bittet, sie aufzuwecken.
 
 # Szenen für die Tasten auswählen
 ![Die Kanäle und Szenentasten der Fernbedienung](local://img2)
@@ -121,9 +125,10 @@ Die Eco-Fernbedienung steuert eine Gruppe oder einen Raum.
 - **Tasten 1 bis 4:** Aktivieren Ihre Szenen und Lichtstimmungen.
 
 # Die Fernbedienung verbinden
-1: Öffnen Sie die Seite der Fernbedienung und tippen Sie auf **Verbinden**.
-2: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
-3: Halten Sie eine beliebige Taste der Fernbedienung gedrückt, wenn die App Sie bittet, sie aufzuwecken.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie die Seite der Fernbedienung und tippen Sie auf **Verbinden**.
+3: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
+4: Halten Sie eine beliebige Taste der Fernbedienung gedrückt, wenn die App Sie bittet, sie aufzuwecken.
 
 # Szenen für die Tasten auswählen
 Öffnen Sie die Seite der Fernbedienung und tippen Sie auf eine der Tasten. Wählen Sie dann eine Szene oder eine Lichtstimmung und tippen Sie auf **Speichern** oder **Fertig**.`,
@@ -135,9 +140,10 @@ Die Eco-Fernbedienung steuert eine Gruppe oder einen Raum.
       text: `# Möbelschalter
 Der Möbelschalter ist ein kleiner Schalter für Ihre Möbel. Er läuft mit Batterie und steuert eine Gruppe oder einen Raum.
 
-1: Öffnen Sie die Seite des Schalters und tippen Sie auf **Verbinden**.
-2: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
-3: Halten Sie eine beliebige Taste des Schalters gedrückt, wenn die App Sie bittet, ihn aufzuwecken.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie die Seite des Schalters und tippen Sie auf **Verbinden**.
+3: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
+4: Halten Sie eine beliebige Taste des Schalters gedrückt, wenn die App Sie bittet, ihn aufzuwecken.
 
 Jetzt können Sie Ihre Leuchten ein- und ausschalten, dimmen und ihren Weißton und ihre Farbe ändern.
 
@@ -176,12 +182,13 @@ Das Interface bringt bis zu vier gewöhnliche Taster in Ihr Netzwerk. Es läuft 
       text: `# Bewegungssensor
 Der Möbelsensor schaltet Ihre Leuchten bei Bewegung ein und wieder aus, wenn niemand mehr da ist. Es gibt ihn mit Batterie und für Netzstrom.
 
-1: Öffnen Sie die Seite des Sensors und tippen Sie auf **Verbinden**.
-2: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
-3: Beim Sensor mit Batterie: Bewegen Sie Ihre Hand davor, wenn die App Sie bittet, ihn aufzuwecken.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie die Seite des Sensors und tippen Sie auf **Verbinden**.
+3: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
+4: Beim Sensor mit Batterie: Bewegen Sie Ihre Hand davor, wenn die App Sie bittet, ihn aufzuwecken.
 
 # Festlegen, wie er reagiert
-Öffnen Sie die Seite des Sensors und tippen Sie auf **Einstellungen**:
+Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**. Öffnen Sie die Seite des Sensors und tippen Sie auf **Einstellungen**:
 
 - **Helligkeitsschwelle:** Der Sensor reagiert nur, wenn es dunkel genug ist.
 - **Ausschaltverzögerung:** So lange bleiben die Leuchten nach der letzten Bewegung an.
@@ -198,10 +205,11 @@ Möchten Sie nachts sanfteres Licht? Tippen Sie auf **Bei Bewegung**, wählen Si
 Manche Boxen haben einen Sensorport für einen Schalter, einen Dimmer oder einen Bewegungssensor in Ihren Möbeln.
 
 1: Schließen Sie den Sensor an den Sensorport der Box an.
-2: Öffnen Sie die Seite der Box und ihr Menü und tippen Sie auf **Neu konfigurieren**.
-3: Schalten Sie **Sensorport** ein und tippen Sie auf **Weiter**.
-4: Öffnen Sie die Seite des Sensors, der jetzt in Ihrer Geräteliste steht, und tippen Sie auf **Verbinden**.
-5: Wählen Sie, was der Sensor steuert. Das kann jede Gruppe und jeder Raum sein, nicht nur die Leuchten dieser Box.`,
+2: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+3: Öffnen Sie die Seite der Box und ihr Menü und tippen Sie auf **Neu konfigurieren**.
+4: Schalten Sie **Sensorport** ein und tippen Sie auf **Weiter**.
+5: Öffnen Sie die Seite des Sensors, der jetzt in Ihrer Geräteliste steht, und tippen Sie auf **Verbinden**.
+6: Wählen Sie, was der Sensor steuert. Das kann jede Gruppe und jeder Raum sein, nicht nur die Leuchten dieser Box.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ Das Lighting Pad Lounge von Rozize hat zwei Leuchten, eine nach unten und eine n
 - **Direktlichtsensor** und **Indirektlichtsensor:** Anfangs steuern die Sensoren die beiden Leuchten des Lighting Pads.
 
 # Einen Sensor etwas anderes steuern lassen
-1: Öffnen Sie die Seite des Sensors.
-2: Tippen Sie im Abschnitt **Steuerung** auf das Tauschsymbol.
-3: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie die Seite des Sensors.
+3: Tippen Sie im Abschnitt **Steuerung** auf das Tauschsymbol.
+4: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
 
 Wenn Sie die Sensoren nicht brauchen, tippen Sie auf der Seite des Lighting Pads auf **Sensoren ausschalten**.`,
     },
@@ -289,9 +298,10 @@ Das Linvo Mesh Gateway verbindet Ihr Netzwerk mit dem Internet. Dann können Sie
 
 # Alexa verknüpfen
 1: Installieren Sie die Alexa-App und melden Sie sich mit Ihrem Amazon-Konto an.
-2: Öffnen Sie die Seite des Gateways und tippen Sie auf **Alexa-Skill verknüpfen**.
-3: Erlauben Sie Alexa, Ihre Geräte zu steuern.
-4: Lassen Sie Alexa nach neuen Geräten suchen.
+2: Wechseln Sie in den Steuermodus. Öffnen Sie die Einstellungen und tippen Sie auf **Gateway**.
+3: Tippen Sie auf **Alexa-Skill verknüpfen**.
+4: Erlauben Sie Alexa, Ihre Geräte zu steuern.
+5: Lassen Sie Alexa nach neuen Geräten suchen.
 
 Jetzt können Sie zum Beispiel sagen: „Alexa, schalte die Küche ein.“`,
     },

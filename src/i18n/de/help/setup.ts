@@ -121,7 +121,7 @@ Tippen Sie auf **Erneut versuchen**. Wenn das nicht hilft, setzen Sie das Gerät
     title: 'Gerät konfigurieren',
     description1: {
       text: `# Gerät konfigurieren
-Die meisten Leuchten funktionieren gleich nach dem Hinzufügen. Manche Geräte müssen mehr wissen:
+Die meisten Leuchten funktionieren gleich nach dem Hinzufügen. Manche Geräte müssen mehr wissen. Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
 
 - **Boxen:** Öffnen Sie die Seite der Box und tippen Sie auf **Geräte hinzufügen**. Wählen Sie für jeden Port, was angeschlossen ist.
 - **Wandschalter:** Öffnen Sie die Seite des Schalters und tippen Sie auf **Schnelleinrichtung**. Wählen Sie, was er steuert.
@@ -141,8 +141,9 @@ Die Checkliste in der **Übersicht** zeigt, welche Sensoren noch nicht verbunden
 Ein Gerät kann nur zu einem Netzwerk gehören. Setzen Sie es zurück, bevor Sie es zu einem anderen hinzufügen.
 
 # Das Gerät ist in Ihrem Netzwerk
-1: Öffnen Sie das Gerät und das Menü oben.
-2: Tippen Sie auf **Löschen** und bestätigen Sie.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie das Gerät und das Menü oben.
+3: Tippen Sie auf **Löschen** und bestätigen Sie.
 
 Die App entfernt das Gerät und setzt es zurück. Ohne Verbindung zu Ihrem Netzwerk können Sie das Gerät nur vergessen. Dann müssen Sie es selbst zurücksetzen.
 

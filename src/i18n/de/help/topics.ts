@@ -8,8 +8,9 @@ export default {
 Jedes Gerät gehört zu einem Raum. Im Steuermodus zeigt der Tab **Zuhause** Ihre Räume: Tippen Sie auf das Symbol eines Raums, um alle seine Leuchten ein- oder auszuschalten, oder öffnen Sie den Raum, um sie zu dimmen.
 
 # Ein Gerät in einen anderen Raum verschieben
-1: Öffnen Sie das Gerät und das Menü oben.
-2: Tippen Sie auf **In anderen Raum verschieben** und wählen Sie den Raum.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie das Gerät und das Menü oben.
+3: Tippen Sie auf **In anderen Raum verschieben** und wählen Sie den Raum.
 
 Um mehrere Geräte auf einmal zu verschieben, öffnen Sie im Einrichtungsmodus die Einstellungen. Tippen Sie auf **Netzwerkeinstellungen** und dann auf **Räume**. Öffnen Sie den Raum und wählen Sie in seinem Menü **Geräte verschieben**.
 
@@ -265,7 +266,7 @@ Wenn Sie die Einstellungen eines Geräts ändern, bittet die App Sie, es aufzuwe
 - **Sensoren:** Bewegen Sie Ihre Hand vor dem Sensor.
 
 # Die Batterie prüfen
-Öffnen Sie das Gerät und sein Menü und tippen Sie auf **Batterie prüfen**. Die App warnt Sie auch im Tab **Zuhause**, wenn eine Batterie zur Neige geht.`,
+Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**. Öffnen Sie das Gerät und sein Menü und tippen Sie auf **Batterie prüfen**. Die App warnt Sie auch im Tab **Zuhause**, wenn eine Batterie zur Neige geht.`,
     },
   },
   group_management: {

@@ -11,9 +11,10 @@ export default {
 Immer noch dunkel? Nehmen Sie die Leuchte kurz vom Strom und warten Sie ein paar Sekunden.
 
 # Ein Schalter oder eine Fernbedienung tut nichts
-1: Öffnen Sie das Gerät in der App. Ist es noch mit nichts verbunden, wählen Sie, was es steuert.
-2: Öffnen Sie sein Menü und tippen Sie auf **Batterie prüfen**.
-3: Gehen Sie damit näher an Ihre Leuchten und versuchen Sie es noch einmal.
+1: Wechseln Sie in den Einrichtungsmodus und öffnen Sie den Tab **Geräte**.
+2: Öffnen Sie das Gerät. Ist es noch mit nichts verbunden, wählen Sie, was es steuert.
+3: Öffnen Sie sein Menü und tippen Sie auf **Batterie prüfen**.
+4: Gehen Sie damit näher an Ihre Leuchten und versuchen Sie es noch einmal.
 
 # Alle Geräte sind nicht erreichbar
 - Schalten Sie Bluetooth auf Ihrem Smartphone ein und erlauben Sie der App, es zu nutzen.

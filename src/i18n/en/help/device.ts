@@ -38,7 +38,7 @@ Some boxes know their lights already and are ready to use right away.
 - The box passes messages on to other devices.
 - A sensor in the sensor port can control any group.
 - You can teach in an EnOcean switch.
-- Have you plugged in something else? Open the menu of the box and tap **Reconfigure**.
+- Have you plugged in something else? Switch to setup mode and open the **Devices** tab. Open the page of the box and its menu, and tap **Reconfigure**.
 
 Where to put the box is described on the page **Place the device correctly**.`,
     },
@@ -50,15 +50,17 @@ Where to put the box is described on the page **Place the device correctly**.`,
 The wall switch runs on a battery, so you can put it wherever you like. Each of its buttons can control a room, a group or a scene.
 
 # Connect all buttons at once
-1: Open the page of the switch and tap **Quick setup**.
-2: Choose a group, a room or some devices.
-3: Press and hold any button of the switch when the app asks you to wake it up.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the page of the switch and tap **Quick setup**.
+3: Choose a group, a room or some devices.
+4: Press and hold any button of the switch when the app asks you to wake it up.
 
 # Connect each button on its own
-1: Open the page of the switch and tap **Customize**.
-2: Tap a button in the picture, then **Connect**, and choose what it controls.
-3: Choose what happens when you press the button, hold it or press it twice.
-4: Tap **Save** and wake up the switch.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the page of the switch and tap **Customize**.
+3: Tap a button in the picture, then **Connect**, and choose what it controls.
+4: Choose what happens when you press the button, hold it or press it twice.
+5: Tap **Save** and wake up the switch.
 
 # Connect a button to something else
 Tap the swap icon in the **Controls** section.
@@ -72,9 +74,10 @@ _Tip_: Does the switch react slowly? Open its menu and tap **Check battery**.`,
       text: `# US Wall Switch
 This is the wall switch for the US. It runs on a battery. Each of its buttons can control a room, a group or a scene.
 
-1: Open the page of the switch and tap **Quick setup**.
-2: Choose a group, a room or some devices.
-3: Press and hold any button of the switch when the app asks you to wake it up.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the page of the switch and tap **Quick setup**.
+3: Choose a group, a room or some devices.
+4: Press and hold any button of the switch when the app asks you to wake it up.
 
 To connect each button on its own, tap **Customize** instead of **Quick setup**.`,
     },
@@ -92,9 +95,10 @@ The remote has six channels. Each channel controls a group or a room of its own.
 3: **Buttons A, B and C:** activate your scenes and presets.
 
 # Connect a channel
-1: Open the remote and choose a channel from 1 to 6.
-2: Tap **Connect** and choose a group, a room or some devices.
-3: Press and hold any button of the remote when the app asks you to wake it up.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the remote and choose a channel from 1 to 6.
+3: Tap **Connect** and choose a group, a room or some devices.
+4: Press and hold any button of the remote when the app asks you to wake it up.
 
 # Choose scenes for the buttons
 ![The channels and scene buttons of the remote](local://img2)
@@ -121,9 +125,10 @@ The eco remote controls one group or one room.
 - **Buttons 1 to 4:** activate your scenes and presets.
 
 # Connect the remote
-1: Open the remote and tap **Connect**.
-2: Choose a group, a room or some devices.
-3: Press and hold any button of the remote when the app asks you to wake it up.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the remote and tap **Connect**.
+3: Choose a group, a room or some devices.
+4: Press and hold any button of the remote when the app asks you to wake it up.
 
 # Choose scenes for the buttons
 Open the remote and tap one of the buttons. Then choose a scene or a preset, and tap **Save** or **Done**.`,
@@ -135,9 +140,10 @@ Open the remote and tap one of the buttons. Then choose a scene or a preset, and
       text: `# Furniture Switch
 The furniture switch is a small switch for your furniture. It runs on a battery and controls one group or one room.
 
-1: Open the page of the switch and tap **Connect**.
-2: Choose a group, a room or some devices.
-3: Press and hold any button of the switch when the app asks you to wake it up.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the page of the switch and tap **Connect**.
+3: Choose a group, a room or some devices.
+4: Press and hold any button of the switch when the app asks you to wake it up.
 
 You can now turn your lights on and off, dim them, and change their white tone and color.
 
@@ -176,12 +182,13 @@ The interface makes up to four ordinary push buttons part of your network. It ru
       text: `# Motion Sensor
 The furniture sensor turns your lights on when it detects motion, and off again when nobody is there. There is one with a battery and one for mains power.
 
-1: Open the sensor and tap **Connect**.
-2: Choose a group, a room or some devices.
-3: For the sensor with a battery: move your hand in front of it when the app asks you to wake it up.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the sensor and tap **Connect**.
+3: Choose a group, a room or some devices.
+4: For the sensor with a battery: move your hand in front of it when the app asks you to wake it up.
 
 # Set how it reacts
-Open the sensor and tap **Settings**:
+Switch to setup mode and open the **Devices** tab. Open the sensor and tap **Settings**:
 
 - **Brightness threshold:** the sensor reacts only when it is dark enough.
 - **Turn-off delay:** how long the lights stay on after the last motion.
@@ -198,10 +205,11 @@ Do you want softer light at night? Tap **When motion is detected**, choose a pre
 Some boxes have a sensor port for a switch, a dimmer or a motion sensor in your furniture.
 
 1: Plug the sensor into the sensor port of the box.
-2: Open the page of the box and its menu, and tap **Reconfigure**.
-3: Turn on **Sensor port** and tap **Next**.
-4: Open the sensor, which is now in your list of devices, and tap **Connect**.
-5: Choose what the sensor controls. This can be any group or room, not only the lights of this box.`,
+2: Switch to setup mode and open the **Devices** tab.
+3: Open the page of the box and its menu, and tap **Reconfigure**.
+4: Turn on **Sensor port** and tap **Next**.
+5: Open the sensor, which is now in your list of devices, and tap **Connect**.
+6: Choose what the sensor controls. This can be any group or room, not only the lights of this box.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ The Lighting Pad Lounge by Rozize has two lights, one shining down and one shini
 - **Downlight sensor** and **Uplight sensor:** at first, the sensors control the lights of the pad itself.
 
 # Let a sensor control something else
-1: Open the sensor.
-2: Tap the swap icon in the **Controls** section.
-3: Choose a group, a room or some devices.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the sensor.
+3: Tap the swap icon in the **Controls** section.
+4: Choose a group, a room or some devices.
 
 If you don't need the sensors, tap **Turn off sensors** on the page of the lighting pad.`,
     },
@@ -289,9 +298,10 @@ Open the settings in setup mode and tap **Expert settings**. Turn on **Activate 
 
 # Link Alexa
 1: Install the Alexa app and log in with your Amazon account.
-2: Open the gateway and tap **Link Alexa Skill**.
-3: Allow Alexa to control your devices.
-4: Let Alexa search for new devices.
+2: Switch to control mode. Open the settings and tap **Gateway**.
+3: Tap **Link Alexa Skill**.
+4: Allow Alexa to control your devices.
+5: Let Alexa search for new devices.
 
 You can now say, for example, "Alexa, turn on the kitchen".`,
     },

@@ -121,7 +121,7 @@ Tap **Try again**. If this doesn't help, reset the device and start over.`,
     title: 'Configure device',
     description1: {
       text: `# Configure device
-Most lights work right after you have added them. Some devices need to know more:
+Most lights work right after you have added them. Some devices need to know more. Switch to setup mode and open the **Devices** tab.
 
 - **Boxes:** open the page of the box and tap **Add devices**. Choose what is plugged into each port.
 - **Wall switches:** open the page of the switch and tap **Quick setup**. Choose what it controls.
@@ -141,8 +141,9 @@ Open the device and use the menu at the top. There you can rename the device, mo
 A device can belong to only one network. Reset it before you add it to another one.
 
 # The device is in your network
-1: Open the device and its menu at the top.
-2: Tap **Delete** and confirm.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the device and its menu at the top.
+3: Tap **Delete** and confirm.
 
 The app removes the device and resets it. Without a connection to your network, you can only forget the device. You then have to reset it yourself.
 

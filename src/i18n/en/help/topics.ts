@@ -8,8 +8,9 @@ export default {
 Each device belongs to one room. In control mode, the home page shows your rooms: tap the icon of a room to turn all its lights on or off, or open the room to dim them.
 
 # Put a device into another room
-1: Open the device and its menu at the top.
-2: Tap **Move to another room** and choose the room.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the device and its menu at the top.
+3: Tap **Move to another room** and choose the room.
 
 To move several devices at once, open the settings in setup mode. Tap **Network settings**, then **Rooms**. Open the room and choose **Move devices** in its menu.
 
@@ -265,7 +266,7 @@ When you change the settings of a device, the app asks you to wake it up:
 - **Sensors:** move your hand in front of the sensor.
 
 # Check the battery
-Open the device and its menu, and tap **Check battery**. The app also warns you on the home page when a battery is running low.`,
+Switch to setup mode and open the **Devices** tab. Open the device and its menu, and tap **Check battery**. The app also warns you on the home page when a battery is running low.`,
     },
   },
   group_management: {

@@ -11,9 +11,10 @@ export default {
 Still dark? Switch its power off and on again, and wait a few seconds.
 
 # A switch or a remote does nothing
-1: Open it in the app. If it isn't connected to anything yet, choose what it controls.
-2: Open its menu and tap **Check battery**.
-3: Take it closer to your lights and try again.
+1: Switch to setup mode and open the **Devices** tab.
+2: Open the switch or the remote. If it isn't connected to anything yet, choose what it controls.
+3: Open its menu and tap **Check battery**.
+4: Take it closer to your lights and try again.
 
 # All devices are unreachable
 - Turn on Bluetooth on your phone, and allow the app to use it.

@@ -38,7 +38,7 @@ Algunas cajas ya conocen sus luces y están listas desde el principio.
 - La caja reenvía mensajes a otros dispositivos.
 - Un sensor en el puerto de sensor puede controlar cualquier grupo.
 - La caja puede aprender un interruptor EnOcean.
-- ¿Has conectado otra cosa? Abre el menú de la caja y toca **Reconfigurar**.
+- ¿Has conectado otra cosa? Pasa al modo de instalación y abre la pestaña **Dispositivos**. Abre la página de la caja y su menú, y toca **Reconfigurar**.
 
 Dónde poner la caja se explica en la página **Colocar bien el dispositivo**.`,
     },
@@ -50,15 +50,17 @@ Dónde poner la caja se explica en la página **Colocar bien el dispositivo**.`,
 El interruptor de pared funciona con pila, así que puedes ponerlo donde quieras. Cada uno de sus botones puede controlar una habitación, un grupo o una escena.
 
 # Conectar todos los botones a la vez
-1: Abre la página del interruptor y toca **Configuración rápida**.
-2: Elige un grupo, una habitación o algunos dispositivos.
-3: Mantén pulsado cualquier botón del interruptor cuando la app te pida que lo despiertes.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre la página del interruptor y toca **Configuración rápida**.
+3: Elige un grupo, una habitación o algunos dispositivos.
+4: Mantén pulsado cualquier botón del interruptor cuando la app te pida que lo despiertes.
 
 # Conectar cada botón por separado
-1: Abre la página del interruptor y toca **Personalizar**.
-2: Toca un botón en la imagen, después **Conectar**, y elige qué controla.
-3: Elige qué ocurre al pulsar el botón, mantenerlo o pulsarlo dos veces.
-4: Toca **Guardar** y despierta el interruptor.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre la página del interruptor y toca **Personalizar**.
+3: Toca un botón en la imagen, después **Conectar**, y elige qué controla.
+4: Elige qué ocurre al pulsar el botón, mantenerlo o pulsarlo dos veces.
+5: Toca **Guardar** y despierta el interruptor.
 
 # Conectar un botón a otra cosa
 Toca el icono de cambio en la sección **Controles**.
@@ -72,9 +74,10 @@ _Consejo_: ¿El interruptor responde despacio? Abre su menú y toca **Revisar pi
       text: `# Interruptor de pared US
 Es el interruptor de pared para Estados Unidos. Funciona con pila. Cada uno de sus botones puede controlar una habitación, un grupo o una escena.
 
-1: Abre la página del interruptor y toca **Configuración rápida**.
-2: Elige un grupo, una habitación o algunos dispositivos.
-3: Mantén pulsado cualquier botón del interruptor cuando la app te pida que lo despiertes.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre la página del interruptor y toca **Configuración rápida**.
+3: Elige un grupo, una habitación o algunos dispositivos.
+4: Mantén pulsado cualquier botón del interruptor cuando la app te pida que lo despiertes.
 
 Para conectar cada botón por separado, toca **Personalizar** en vez de **Configuración rápida**.`,
     },
@@ -92,9 +95,10 @@ El mando tiene seis canales. Cada canal controla su propio grupo o habitación.
 3: **Botones A, B y C:** activan tus escenas y ambientes.
 
 # Conectar un canal
-1: Abre la página del mando y elige un canal del 1 al 6.
-2: Toca **Conectar** y elige un grupo, una habitación o algunos dispositivos.
-3: Mantén pulsado cualquier botón del mando cuando la app te pida que lo despiertes.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre la página del mando y elige un canal del 1 al 6.
+3: Toca **Conectar** y elige un grupo, una habitación o algunos dispositivos.
+4: Mantén pulsado cualquier botón del mando cuando la app te pida que lo despiertes.
 
 # Elegir escenas para los botones
 ![Los canales y botones de escena del mando](local://img2)
@@ -121,9 +125,10 @@ El mando Eco controla un grupo o una habitación.
 - **Botones 1 a 4:** activan tus escenas y ambientes.
 
 # Conectar el mando
-1: Abre la página del mando y toca **Conectar**.
-2: Elige un grupo, una habitación o algunos dispositivos.
-3: Mantén pulsado cualquier botón del mando cuando la app te pida que lo despiertes.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre la página del mando y toca **Conectar**.
+3: Elige un grupo, una habitación o algunos dispositivos.
+4: Mantén pulsado cualquier botón del mando cuando la app te pida que lo despiertes.
 
 # Elegir escenas para los botones
 Abre la página del mando y toca uno de los botones. Después elige una escena o un ambiente, y toca **Guardar** o **Listo**.`,
@@ -135,9 +140,10 @@ Abre la página del mando y toca uno de los botones. Después elige una escena o
       text: `# Interruptor de mueble
 El interruptor de mueble es un interruptor pequeño para tus muebles. Funciona con pila y controla un grupo o una habitación.
 
-1: Abre la página del interruptor y toca **Conectar**.
-2: Elige un grupo, una habitación o algunos dispositivos.
-3: Mantén pulsado cualquier botón del interruptor cuando la app te pida que lo despiertes.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre la página del interruptor y toca **Conectar**.
+3: Elige un grupo, una habitación o algunos dispositivos.
+4: Mantén pulsado cualquier botón del interruptor cuando la app te pida que lo despiertes.
 
 Ya puedes encender, apagar y regular tus luces, y cambiar su tono de blanco y su color.
 
@@ -176,12 +182,13 @@ La interfaz hace que hasta cuatro pulsadores normales formen parte de tu red. Fu
       text: `# Sensor de movimiento
 El sensor de mueble enciende tus luces cuando detecta movimiento y las apaga cuando no hay nadie. Lo hay con pila y para la red eléctrica.
 
-1: Abre la página del sensor y toca **Conectar**.
-2: Elige un grupo, una habitación o algunos dispositivos.
-3: En el sensor con pila: mueve la mano delante de él cuando la app te pida que lo despiertes.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre la página del sensor y toca **Conectar**.
+3: Elige un grupo, una habitación o algunos dispositivos.
+4: En el sensor con pila: mueve la mano delante de él cuando la app te pida que lo despiertes.
 
 # Ajustar cómo reacciona
-Abre la página del sensor y toca **Ajustes**:
+Pasa al modo de instalación y abre la pestaña **Dispositivos**. Abre la página del sensor y toca **Ajustes**:
 
 - **Umbral de luminosidad:** el sensor solo reacciona si está lo bastante oscuro.
 - **Retardo de apagado:** cuánto tiempo siguen encendidas las luces tras el último movimiento.
@@ -198,10 +205,11 @@ Abre la página del sensor y toca **Ajustes**:
 Algunas cajas tienen un puerto de sensor para un interruptor, un regulador o un sensor de movimiento en tus muebles.
 
 1: Conecta el sensor al puerto de sensor de la caja.
-2: Abre la página de la caja y su menú, y toca **Reconfigurar**.
-3: Activa **Puerto de sensor** y toca **Siguiente**.
-4: Abre la página del sensor, que ya está en tu lista de dispositivos, y toca **Conectar**.
-5: Elige qué controla el sensor. Puede ser cualquier grupo o habitación, no solo las luces de esta caja.`,
+2: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+3: Abre la página de la caja y su menú, y toca **Reconfigurar**.
+4: Activa **Puerto de sensor** y toca **Siguiente**.
+5: Abre la página del sensor, que ya está en tu lista de dispositivos, y toca **Conectar**.
+6: Elige qué controla el sensor. Puede ser cualquier grupo o habitación, no solo las luces de esta caja.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ El Lighting Pad Lounge de Rozize tiene dos luces, una hacia abajo y otra hacia a
 - **Sensor directo** y **Sensor indirecto:** al principio, los sensores controlan las luces del propio Lighting Pad.
 
 # Hacer que un sensor controle otra cosa
-1: Abre la página del sensor.
-2: Toca el icono de cambio en la sección **Controles**.
-3: Elige un grupo, una habitación o algunos dispositivos.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre la página del sensor.
+3: Toca el icono de cambio en la sección **Controles**.
+4: Elige un grupo, una habitación o algunos dispositivos.
 
 Si no necesitas los sensores, toca **Desactivar sensores** en la página del Lighting Pad.`,
     },
@@ -289,9 +298,10 @@ Abre los ajustes en el modo de instalación y toca **Ajustes para expertos**. Ac
 
 # Vincular Alexa
 1: Instala la app Alexa e inicia sesión con tu cuenta de Amazon.
-2: Abre la página del gateway y toca **Vincular skill de Alexa**.
-3: Permite que Alexa controle tus dispositivos.
-4: Deja que Alexa busque dispositivos nuevos.
+2: Pasa al modo de control. Abre los ajustes y toca **Gateway**.
+3: Toca **Vincular skill de Alexa**.
+4: Permite que Alexa controle tus dispositivos.
+5: Deja que Alexa busque dispositivos nuevos.
 
 Ya puedes decir, por ejemplo: «Alexa, enciende la cocina».`,
     },

@@ -121,7 +121,7 @@ Toca **Reintentar**. Si no ayuda, restablece el dispositivo y empieza de nuevo.`
     title: 'Configurar dispositivo',
     description1: {
       text: `# Configurar dispositivo
-La mayoría de las luces funcionan en cuanto las añades. Algunos dispositivos necesitan saber más:
+La mayoría de las luces funcionan en cuanto las añades. Algunos dispositivos necesitan saber más. Pasa al modo de instalación y abre la pestaña **Dispositivos**.
 
 - **Cajas:** abre la página de la caja y toca **Añadir dispositivos**. Elige qué está conectado a cada puerto.
 - **Interruptores de pared:** abre la página del interruptor y toca **Configuración rápida**. Elige qué controla.
@@ -141,8 +141,9 @@ Abre el dispositivo y usa el menú de arriba. Allí puedes renombrar el disposit
 Un dispositivo solo puede pertenecer a una red. Restablécelo antes de añadirlo a otra.
 
 # El dispositivo está en tu red
-1: Abre el dispositivo y el menú de arriba.
-2: Toca **Eliminar** y confirma.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre el dispositivo y el menú de arriba.
+3: Toca **Eliminar** y confirma.
 
 La app quita el dispositivo y lo restablece. Sin conexión con tu red, solo puedes olvidar el dispositivo. Entonces tienes que restablecerlo tú.
 

@@ -8,8 +8,9 @@ export default {
 Cada dispositivo pertenece a una habitación. En el modo de control, la página de inicio muestra tus habitaciones: toca el icono de una habitación para encender o apagar todas sus luces, o abre la habitación para regularlas.
 
 # Poner un dispositivo en otra habitación
-1: Abre el dispositivo y el menú de arriba.
-2: Toca **Mover a otra habitación** y elige la habitación.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre el dispositivo y el menú de arriba.
+3: Toca **Mover a otra habitación** y elige la habitación.
 
 Para mover varios dispositivos a la vez, abre los ajustes en el modo de instalación. Toca **Ajustes de la red** y después **Habitaciones**. Abre la habitación y elige **Mover dispositivos** en su menú.
 
@@ -265,7 +266,7 @@ Cuando cambias los ajustes de un dispositivo, la app te pide que lo despiertes:
 - **Sensores:** mueve la mano delante del sensor.
 
 # Revisar la pila
-Abre el dispositivo y su menú, y toca **Revisar pila**. La app también te avisa en la página de inicio cuando una pila se está agotando.`,
+Pasa al modo de instalación y abre la pestaña **Dispositivos**. Abre el dispositivo y su menú, y toca **Revisar pila**. La app también te avisa en la página de inicio cuando una pila se está agotando.`,
     },
   },
   group_management: {

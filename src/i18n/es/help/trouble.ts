@@ -11,9 +11,10 @@ export default {
 ¿Sigue sin encenderse? Corta la corriente, vuelve a darla y espera unos segundos.
 
 # Un interruptor o un mando no hace nada
-1: Ábrelo en la app. Si aún no está conectado a nada, elige qué controla.
-2: Abre su menú y toca **Revisar pila**.
-3: Acércalo a tus luces e inténtalo de nuevo.
+1: Pasa al modo de instalación y abre la pestaña **Dispositivos**.
+2: Abre el interruptor o el mando. Si aún no está conectado a nada, elige qué controla.
+3: Abre su menú y toca **Revisar pila**.
+4: Acércalo a tus luces e inténtalo de nuevo.
 
 # Todos los dispositivos están sin conexión
 - Activa el Bluetooth en tu teléfono y permite que la app lo use.

@@ -38,7 +38,7 @@ Jotkin yksiköt tuntevat valonsa valmiiksi ja ovat heti käyttövalmiita.
 - Yksikkö välittää viestejä muille laitteille.
 - Anturiportin anturi voi ohjata mitä tahansa ryhmää.
 - Voit opettaa sille EnOcean-kytkimen.
-- Kytkitkö jotain muuta? Avaa yksikön valikko ja napauta **Määritä uudelleen**.
+- Kytkitkö jotain muuta? Vaihda asennustilaan ja avaa **Laitteet**-välilehti. Avaa yksikkö ja sen valikko ja napauta **Määritä uudelleen**.
 
 Sivu **Sijoita laite oikein** kertoo, mihin yksikkö kannattaa laittaa.`,
     },
@@ -50,15 +50,17 @@ Sivu **Sijoita laite oikein** kertoo, mihin yksikkö kannattaa laittaa.`,
 Seinäkytkin toimii paristolla, joten voit laittaa sen mihin haluat. Sen jokainen painike voi ohjata huonetta, ryhmää tai tilannetta.
 
 # Yhdistä kaikki painikkeet kerralla
-1: Avaa kytkin ja napauta **Pikamääritys**.
-2: Valitse ryhmä, huone tai muutama laite.
-3: Pidä jotakin kytkimen painiketta painettuna, kun sovellus pyytää herättämään sen.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa kytkin ja napauta **Pikamääritys**.
+3: Valitse ryhmä, huone tai muutama laite.
+4: Pidä jotakin kytkimen painiketta painettuna, kun sovellus pyytää herättämään sen.
 
 # Yhdistä jokainen painike erikseen
-1: Avaa kytkin ja napauta **Mukauta**.
-2: Napauta kuvassa painiketta ja sitten **Yhdistä**, ja valitse, mitä se ohjaa.
-3: Valitse, mitä tapahtuu, kun painat painiketta, pidät sitä painettuna tai painat kahdesti.
-4: Napauta **Tallenna** ja herätä kytkin.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa kytkin ja napauta **Mukauta**.
+3: Napauta kuvassa painiketta ja sitten **Yhdistä**, ja valitse, mitä se ohjaa.
+4: Valitse, mitä tapahtuu, kun painat painiketta, pidät sitä painettuna tai painat kahdesti.
+5: Napauta **Tallenna** ja herätä kytkin.
 
 # Yhdistä painike johonkin muuhun
 Napauta vaihtokuvaketta kohdassa **Ohjaus**.
@@ -72,9 +74,10 @@ _Vinkki_: Reagoiko kytkin hitaasti? Avaa sen valikko ja napauta **Tarkista paris
       text: `# Seinäkytkin US
 Tämä on Yhdysvaltojen seinäkytkin. Se toimii paristolla. Sen jokainen painike voi ohjata huonetta, ryhmää tai tilannetta.
 
-1: Avaa kytkin ja napauta **Pikamääritys**.
-2: Valitse ryhmä, huone tai muutama laite.
-3: Pidä jotakin kytkimen painiketta painettuna, kun sovellus pyytää herättämään sen.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa kytkin ja napauta **Pikamääritys**.
+3: Valitse ryhmä, huone tai muutama laite.
+4: Pidä jotakin kytkimen painiketta painettuna, kun sovellus pyytää herättämään sen.
 
 Jos haluat yhdistää jokaisen painikkeen erikseen, napauta **Mukauta** etkä **Pikamääritys**.`,
     },
@@ -92,9 +95,10 @@ Kaukosäätimessä on kuusi kanavaa. Jokainen kanava ohjaa omaa ryhmäänsä tai
 3: **Painikkeet A, B ja C:** ottavat käyttöön tilanteitasi ja esiasetuksia.
 
 # Yhdistä kanava
-1: Avaa kaukosäädin ja valitse kanava 1–6.
-2: Napauta **Yhdistä** ja valitse ryhmä, huone tai muutama laite.
-3: Pidä jotakin kaukosäätimen painiketta painettuna, kun sovellus pyytää herättämään sen.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa kaukosäädin ja valitse kanava 1–6.
+3: Napauta **Yhdistä** ja valitse ryhmä, huone tai muutama laite.
+4: Pidä jotakin kaukosäätimen painiketta painettuna, kun sovellus pyytää herättämään sen.
 
 # Valitse tilanteet painikkeille
 ![Kaukosäätimen kanavat ja tilannepainikkeet](local://img2)
@@ -121,9 +125,10 @@ Eco-kaukosäädin ohjaa yhtä ryhmää tai yhtä huonetta.
 - **Painikkeet 1–4:** ottavat käyttöön tilanteitasi ja esiasetuksia.
 
 # Yhdistä kaukosäädin
-1: Avaa kaukosäädin ja napauta **Yhdistä**.
-2: Valitse ryhmä, huone tai muutama laite.
-3: Pidä jotakin kaukosäätimen painiketta painettuna, kun sovellus pyytää herättämään sen.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa kaukosäädin ja napauta **Yhdistä**.
+3: Valitse ryhmä, huone tai muutama laite.
+4: Pidä jotakin kaukosäätimen painiketta painettuna, kun sovellus pyytää herättämään sen.
 
 # Valitse tilanteet painikkeille
 Avaa kaukosäädin ja napauta jotakin painikkeista. Valitse sitten tilanne tai esiasetus ja napauta **Tallenna** tai **Valmis**.`,
@@ -135,9 +140,10 @@ Avaa kaukosäädin ja napauta jotakin painikkeista. Valitse sitten tilanne tai e
       text: `# Kalustekytkin
 Kalustekytkin on pieni kytkin kalusteisiisi. Se toimii paristolla ja ohjaa yhtä ryhmää tai yhtä huonetta.
 
-1: Avaa kytkin ja napauta **Yhdistä**.
-2: Valitse ryhmä, huone tai muutama laite.
-3: Pidä jotakin kytkimen painiketta painettuna, kun sovellus pyytää herättämään sen.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa kytkin ja napauta **Yhdistä**.
+3: Valitse ryhmä, huone tai muutama laite.
+4: Pidä jotakin kytkimen painiketta painettuna, kun sovellus pyytää herättämään sen.
 
 Nyt voit sytyttää, sammuttaa ja himmentää valoja ja vaihtaa niiden valkosävyä ja väriä.
 
@@ -176,12 +182,13 @@ Liitäntä tuo verkkoosi enintään neljä tavallista painiketta. Se toimii pari
       text: `# Liikeanturi
 Kalusteanturi sytyttää valot, kun se havaitsee liikettä, ja sammuttaa ne, kun ketään ei ole paikalla. Siitä on paristolla ja verkkovirralla toimiva malli.
 
-1: Avaa anturi ja napauta **Yhdistä**.
-2: Valitse ryhmä, huone tai muutama laite.
-3: Paristokäyttöinen anturi: liikuta kättäsi sen edessä, kun sovellus pyytää herättämään sen.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa anturi ja napauta **Yhdistä**.
+3: Valitse ryhmä, huone tai muutama laite.
+4: Paristokäyttöinen anturi: liikuta kättäsi sen edessä, kun sovellus pyytää herättämään sen.
 
 # Säädä, miten se reagoi
-Avaa anturi ja napauta **Asetukset**:
+Vaihda asennustilaan ja avaa **Laitteet**-välilehti. Avaa anturi ja napauta **Asetukset**:
 
 - **Kirkkausraja:** anturi reagoi vain, kun on tarpeeksi pimeää.
 - **Sammutusviive:** kuinka kauan valot palavat viimeisen liikkeen jälkeen.
@@ -198,10 +205,11 @@ Haluatko yöksi pehmeämmän valon? Napauta **Kun liikettä havaitaan**, valitse
 Joissakin yksiköissä on anturiportti kalusteesi kytkimelle, himmentimelle tai liikeanturille.
 
 1: Kytke anturi yksikön anturiporttiin.
-2: Avaa yksikkö ja sen valikko ja napauta **Määritä uudelleen**.
-3: Ota **Anturiportti** käyttöön ja napauta **Seuraava**.
-4: Avaa anturi, joka on nyt laiteluettelossasi, ja napauta **Yhdistä**.
-5: Valitse, mitä anturi ohjaa. Se voi olla mikä tahansa ryhmä tai huone, ei vain tämän yksikön valot.`,
+2: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+3: Avaa yksikkö ja sen valikko ja napauta **Määritä uudelleen**.
+4: Ota **Anturiportti** käyttöön ja napauta **Seuraava**.
+5: Avaa anturi, joka on nyt laiteluettelossasi, ja napauta **Yhdistä**.
+6: Valitse, mitä anturi ohjaa. Se voi olla mikä tahansa ryhmä tai huone, ei vain tämän yksikön valot.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ Rozizen Lighting Pad Loungessa on kaksi valoa, joista toinen valaisee alas ja to
 - **Alavalon anturi** ja **Ylävalon anturi:** aluksi anturit ohjaavat Lighting Padin omia valoja.
 
 # Anna anturin ohjata jotain muuta
-1: Avaa anturi.
-2: Napauta vaihtokuvaketta kohdassa **Ohjaus**.
-3: Valitse ryhmä, huone tai muutama laite.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa anturi.
+3: Napauta vaihtokuvaketta kohdassa **Ohjaus**.
+4: Valitse ryhmä, huone tai muutama laite.
 
 Jos et tarvitse antureita, napauta **Poista anturit käytöstä** Lighting Padin sivulla.`,
     },
@@ -289,9 +298,10 @@ Avaa asetukset asennustilassa ja napauta **Asiantuntija-asetukset**. Kytke pää
 
 # Linkitä Alexa
 1: Asenna Alexa-sovellus ja kirjaudu Amazon-tililläsi.
-2: Avaa yhdyskäytävä ja napauta **Linkitä Alexa-skill**.
-3: Anna Alexan ohjata laitteitasi.
-4: Anna Alexan etsiä uusia laitteita.
+2: Vaihda ohjaustilaan. Avaa asetukset ja napauta **Yhdyskäytävä**.
+3: Napauta **Linkitä Alexa-skill**.
+4: Anna Alexan ohjata laitteitasi.
+5: Anna Alexan etsiä uusia laitteita.
 
 Nyt voit ohjata esimerkiksi keittiön valoja puheella.`,
     },

@@ -121,7 +121,7 @@ Napauta **Yritä uudelleen**. Jos se ei auta, nollaa laite ja aloita alusta.`,
     title: 'Määritä laite',
     description1: {
       text: `# Määritä laite
-Useimmat valot toimivat heti, kun olet lisännyt ne. Jotkin laitteet tarvitsevat lisää tietoa:
+Useimmat valot toimivat heti, kun olet lisännyt ne. Jotkin laitteet tarvitsevat lisää tietoa. Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
 
 - **Zentrio-yksiköt:** avaa yksikkö ja napauta **Lisää laitteita**. Valitse, mitä kuhunkin porttiin on kytketty.
 - **Seinäkytkimet:** avaa kytkin ja napauta **Pikamääritys**. Valitse, mitä se ohjaa.
@@ -141,8 +141,9 @@ Avaa laite ja sen valikko yläreunasta. Siellä voit nimetä laitteen uudelleen,
 Laite voi kuulua vain yhteen verkkoon. Nollaa se, ennen kuin lisäät sen toiseen.
 
 # Laite on omassa verkossasi
-1: Avaa laite ja sen valikko yläreunasta.
-2: Napauta **Poista** ja vahvista.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa laite ja sen valikko yläreunasta.
+3: Napauta **Poista** ja vahvista.
 
 Sovellus poistaa laitteen ja nollaa sen. Jos verkkoosi ei ole yhteyttä, voit vain unohtaa laitteen. Silloin sinun pitää nollata se itse.
 

@@ -8,8 +8,9 @@ export default {
 Jokainen laite kuuluu yhteen huoneeseen. Ohjaustilassa Koti-sivu näyttää huoneesi: sytytä tai sammuta huoneen kaikki valot napauttamalla huoneen kuvaketta, tai avaa huone ja himmennä valoja.
 
 # Siirrä laite toiseen huoneeseen
-1: Avaa laite ja sen valikko yläreunasta.
-2: Napauta **Siirrä toiseen huoneeseen** ja valitse huone.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa laite ja sen valikko yläreunasta.
+3: Napauta **Siirrä toiseen huoneeseen** ja valitse huone.
 
 Jos haluat siirtää useita laitteita kerralla, avaa asetukset asennustilassa. Napauta **Verkon asetukset** ja sitten **Huoneet**. Avaa huone ja valitse sen valikosta **Siirrä laitteita**.
 
@@ -265,7 +266,7 @@ Kun muutat laitteen asetuksia, sovellus pyytää sinua herättämään sen:
 - **Anturit:** liikuta kättäsi anturin edessä.
 
 # Tarkista paristo
-Avaa laite ja sen valikko ja napauta **Tarkista paristo**. Sovellus varoittaa myös Koti-sivulla, kun paristo on vähissä.`,
+Vaihda asennustilaan ja avaa **Laitteet**-välilehti. Avaa laite ja sen valikko ja napauta **Tarkista paristo**. Sovellus varoittaa myös Koti-sivulla, kun paristo on vähissä.`,
     },
   },
   group_management: {

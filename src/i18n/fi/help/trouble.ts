@@ -11,9 +11,10 @@ export default {
 Yhä pimeää? Katkaise virta, kytke se takaisin ja odota muutama sekunti.
 
 # Kytkin tai kaukosäädin ei tee mitään
-1: Avaa se sovelluksessa. Jos sitä ei ole vielä yhdistetty mihinkään, valitse, mitä se ohjaa.
-2: Avaa sen valikko ja napauta **Tarkista paristo**.
-3: Vie se lähemmäs valoja ja yritä uudelleen.
+1: Vaihda asennustilaan ja avaa **Laitteet**-välilehti.
+2: Avaa kytkin tai kaukosäädin. Jos sitä ei ole vielä yhdistetty mihinkään, valitse, mitä se ohjaa.
+3: Avaa sen valikko ja napauta **Tarkista paristo**.
+4: Vie se lähemmäs valoja ja yritä uudelleen.
 
 # Mihinkään laitteeseen ei saada yhteyttä
 - Ota Bluetooth käyttöön puhelimessa ja anna sovelluksen käyttää sitä.

@@ -38,7 +38,7 @@ Certains boîtiers connaissent déjà leurs lumières et sont prêts tout de sui
 - Le boîtier transmet les messages à d'autres appareils.
 - Un capteur sur le port capteur peut commander n'importe quel groupe.
 - Vous pouvez y ajouter un interrupteur EnOcean.
-- Vous avez branché autre chose ? Ouvrez le menu du boîtier et touchez **Reconfigurer**.
+- Vous avez branché autre chose ? Passez en mode installation et ouvrez l'onglet **Appareils**. Ouvrez la page du boîtier et son menu, et touchez **Reconfigurer**.
 
 La page **Bien placer l'appareil** explique où installer le boîtier.`,
     },
@@ -50,15 +50,17 @@ La page **Bien placer l'appareil** explique où installer le boîtier.`,
 L'interrupteur mural fonctionne sur pile : vous pouvez le poser où vous voulez. Chacun de ses boutons peut commander une pièce, un groupe ou une scène.
 
 # Connecter tous les boutons à la fois
-1: Ouvrez la page de l'interrupteur et touchez **Configuration rapide**.
-2: Choisissez un groupe, une pièce ou des appareils.
-3: Maintenez un bouton de l'interrupteur enfoncé quand l'appli vous demande de le réveiller.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez la page de l'interrupteur et touchez **Configuration rapide**.
+3: Choisissez un groupe, une pièce ou des appareils.
+4: Maintenez un bouton de l'interrupteur enfoncé quand l'appli vous demande de le réveiller.
 
 # Connecter chaque bouton séparément
-1: Ouvrez la page de l'interrupteur et touchez **Personnaliser**.
-2: Touchez un bouton sur l'image, puis **Connecter**, et choisissez ce qu'il commande.
-3: Choisissez l'effet d'un appui, d'un appui long ou d'un double appui.
-4: Touchez **Enregistrer** et réveillez l'interrupteur.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez la page de l'interrupteur et touchez **Personnaliser**.
+3: Touchez un bouton sur l'image, puis **Connecter**, et choisissez ce qu'il commande.
+4: Choisissez l'effet d'un appui, d'un appui long ou d'un double appui.
+5: Touchez **Enregistrer** et réveillez l'interrupteur.
 
 # Connecter un bouton à autre chose
 Touchez l'icône d'échange dans la section **Commandes**.
@@ -72,9 +74,10 @@ _Astuce_ : l'interrupteur réagit lentement ? Ouvrez son menu et touchez **Vé
       text: `# Interrupteur mural US
 C'est l'interrupteur mural pour les États-Unis. Il fonctionne sur pile. Chacun de ses boutons peut commander une pièce, un groupe ou une scène.
 
-1: Ouvrez la page de l'interrupteur et touchez **Configuration rapide**.
-2: Choisissez un groupe, une pièce ou des appareils.
-3: Maintenez un bouton de l'interrupteur enfoncé quand l'appli vous demande de le réveiller.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez la page de l'interrupteur et touchez **Configuration rapide**.
+3: Choisissez un groupe, une pièce ou des appareils.
+4: Maintenez un bouton de l'interrupteur enfoncé quand l'appli vous demande de le réveiller.
 
 Pour connecter chaque bouton séparément, touchez **Personnaliser** au lieu de **Configuration rapide**.`,
     },
@@ -92,9 +95,10 @@ La télécommande a six canaux. Chaque canal commande son propre groupe ou sa pr
 3: **Boutons A, B et C :** activent vos scènes et vos ambiances.
 
 # Connecter un canal
-1: Ouvrez la page de la télécommande et choisissez un canal de 1 à 6.
-2: Touchez **Connecter** et choisissez un groupe, une pièce ou des appareils.
-3: Maintenez un bouton de la télécommande enfoncé quand l'appli vous demande de la réveiller.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez la page de la télécommande et choisissez un canal de 1 à 6.
+3: Touchez **Connecter** et choisissez un groupe, une pièce ou des appareils.
+4: Maintenez un bouton de la télécommande enfoncé quand l'appli vous demande de la réveiller.
 
 # Choisir des scènes pour les boutons
 ![Les canaux et les boutons de scène de la télécommande](local://img2)
@@ -121,9 +125,10 @@ La télécommande Eco commande un groupe ou une pièce.
 - **Boutons 1 à 4 :** activent vos scènes et vos ambiances.
 
 # Connecter la télécommande
-1: Ouvrez la page de la télécommande et touchez **Connecter**.
-2: Choisissez un groupe, une pièce ou des appareils.
-3: Maintenez un bouton de la télécommande enfoncé quand l'appli vous demande de la réveiller.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez la page de la télécommande et touchez **Connecter**.
+3: Choisissez un groupe, une pièce ou des appareils.
+4: Maintenez un bouton de la télécommande enfoncé quand l'appli vous demande de la réveiller.
 
 # Choisir des scènes pour les boutons
 Ouvrez la page de la télécommande et touchez l'un des boutons. Choisissez ensuite une scène ou une ambiance, et touchez **Enregistrer** ou **OK**.`,
@@ -135,9 +140,10 @@ Ouvrez la page de la télécommande et touchez l'un des boutons. Choisissez ensu
       text: `# Interrupteur de meuble
 L'interrupteur de meuble est un petit interrupteur pour vos meubles. Il fonctionne sur pile et commande un groupe ou une pièce.
 
-1: Ouvrez la page de l'interrupteur et touchez **Connecter**.
-2: Choisissez un groupe, une pièce ou des appareils.
-3: Maintenez un bouton de l'interrupteur enfoncé quand l'appli vous demande de le réveiller.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez la page de l'interrupteur et touchez **Connecter**.
+3: Choisissez un groupe, une pièce ou des appareils.
+4: Maintenez un bouton de l'interrupteur enfoncé quand l'appli vous demande de le réveiller.
 
 Vous pouvez maintenant allumer, éteindre et tamiser vos lumières, et changer leur blanc et leur couleur.
 
@@ -176,12 +182,13 @@ L'interface fait entrer jusqu'à quatre boutons-poussoirs ordinaires dans votre 
       text: `# Détecteur de mouvement
 Le capteur de meuble allume vos lumières quand il détecte un mouvement et les éteint quand il n'y a plus personne. Il existe à pile et sur secteur.
 
-1: Ouvrez la page du capteur et touchez **Connecter**.
-2: Choisissez un groupe, une pièce ou des appareils.
-3: Pour le capteur à pile : passez la main devant quand l'appli vous demande de le réveiller.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez la page du capteur et touchez **Connecter**.
+3: Choisissez un groupe, une pièce ou des appareils.
+4: Pour le capteur à pile : passez la main devant quand l'appli vous demande de le réveiller.
 
 # Régler ses réactions
-Ouvrez la page du capteur et touchez **Réglages** :
+Passez en mode installation et ouvrez l'onglet **Appareils**. Ouvrez la page du capteur et touchez **Réglages** :
 
 - **Seuil de luminosité :** le capteur ne réagit que s'il fait assez sombre.
 - **Délai d'extinction :** la durée pendant laquelle les lumières restent allumées après le dernier mouvement.
@@ -198,10 +205,11 @@ Vous voulez une lumière plus douce la nuit ? Touchez **En cas de mouvement**, 
 Certains boîtiers ont un port capteur pour un interrupteur, un variateur ou un détecteur de mouvement dans vos meubles.
 
 1: Branchez le capteur sur le port capteur du boîtier.
-2: Ouvrez la page du boîtier et son menu, et touchez **Reconfigurer**.
-3: Activez **Port capteur** et touchez **Suivant**.
-4: Ouvrez la page du capteur, qui est maintenant dans votre liste d'appareils, et touchez **Connecter**.
-5: Choisissez ce que commande le capteur : n'importe quel groupe ou n'importe quelle pièce, pas seulement les lumières de ce boîtier.`,
+2: Passez en mode installation et ouvrez l'onglet **Appareils**.
+3: Ouvrez la page du boîtier et son menu, et touchez **Reconfigurer**.
+4: Activez **Port capteur** et touchez **Suivant**.
+5: Ouvrez la page du capteur, qui est maintenant dans votre liste d'appareils, et touchez **Connecter**.
+6: Choisissez ce que commande le capteur : n'importe quel groupe ou n'importe quelle pièce, pas seulement les lumières de ce boîtier.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ Le Lighting Pad Lounge de Rozize a deux lumières, l'une vers le bas et l'autre 
 - **Capteur direct** et **Capteur indirect :** au début, les capteurs commandent les lumières du Lighting Pad lui-même.
 
 # Commander autre chose avec un capteur
-1: Ouvrez la page du capteur.
-2: Touchez l'icône d'échange dans la section **Commandes**.
-3: Choisissez un groupe, une pièce ou des appareils.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez la page du capteur.
+3: Touchez l'icône d'échange dans la section **Commandes**.
+4: Choisissez un groupe, une pièce ou des appareils.
 
 Si vous n'avez pas besoin des capteurs, touchez **Désactiver les capteurs** sur la page du Lighting Pad.`,
     },
@@ -289,9 +298,10 @@ Ouvrez les réglages en mode installation et touchez **Réglages experts**. Acti
 
 # Associer Alexa
 1: Installez l'appli Alexa et connectez-vous avec votre compte Amazon.
-2: Ouvrez la page de la passerelle et touchez **Associer la skill Alexa**.
-3: Autorisez Alexa à commander vos appareils.
-4: Laissez Alexa rechercher les nouveaux appareils.
+2: Passez en mode commande. Ouvrez les réglages et touchez **Passerelle**.
+3: Touchez **Associer la skill Alexa**.
+4: Autorisez Alexa à commander vos appareils.
+5: Laissez Alexa rechercher les nouveaux appareils.
 
 Vous pouvez maintenant dire, par exemple : « Alexa, allume la cuisine. »`,
     },

@@ -121,7 +121,7 @@ Touchez **Réessayer**. Si cela ne suffit pas, réinitialisez l'appareil et reco
     title: 'Configurer un appareil',
     description1: {
       text: `# Configurer un appareil
-La plupart des lumières fonctionnent dès que vous les avez ajoutées. Certains appareils ont besoin d'en savoir plus :
+La plupart des lumières fonctionnent dès que vous les avez ajoutées. Certains appareils ont besoin d'en savoir plus. Passez en mode installation et ouvrez l'onglet **Appareils**.
 
 - **Boîtiers :** ouvrez la page du boîtier et touchez **Ajouter des appareils**. Choisissez ce qui est branché sur chaque port.
 - **Interrupteurs muraux :** ouvrez la page de l'interrupteur et touchez **Configuration rapide**. Choisissez ce qu'il commande.
@@ -141,8 +141,9 @@ Ouvrez l'appareil et le menu en haut. Vous pouvez y renommer l'appareil, le dép
 Un appareil ne peut appartenir qu'à un seul réseau. Réinitialisez-le avant de l'ajouter à un autre.
 
 # L'appareil est dans votre réseau
-1: Ouvrez l'appareil et le menu en haut.
-2: Touchez **Supprimer** et confirmez.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez l'appareil et le menu en haut.
+3: Touchez **Supprimer** et confirmez.
 
 L'appli retire l'appareil et le réinitialise. Sans connexion à votre réseau, vous pouvez seulement oublier l'appareil. Vous devez alors le réinitialiser vous-même.
 

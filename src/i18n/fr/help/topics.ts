@@ -8,8 +8,9 @@ export default {
 Chaque appareil appartient à une pièce. En mode commande, la page d'accueil montre vos pièces : touchez l'icône d'une pièce pour allumer ou éteindre toutes ses lumières, ou ouvrez la pièce pour les tamiser.
 
 # Mettre un appareil dans une autre pièce
-1: Ouvrez l'appareil et le menu en haut.
-2: Touchez **Déplacer vers une autre pièce** et choisissez la pièce.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez l'appareil et le menu en haut.
+3: Touchez **Déplacer vers une autre pièce** et choisissez la pièce.
 
 Pour déplacer plusieurs appareils à la fois, ouvrez les réglages en mode installation. Touchez **Réglages du réseau**, puis **Pièces**. Ouvrez la pièce et choisissez **Déplacer des appareils** dans son menu.
 
@@ -265,7 +266,7 @@ Quand vous modifiez les réglages d'un appareil, l'appli vous demande de le rév
 - **Capteurs :** passez la main devant le capteur.
 
 # Vérifier la pile
-Ouvrez l'appareil et son menu, et touchez **Vérifier la pile**. L'appli vous avertit aussi sur la page d'accueil quand une pile est presque vide.`,
+Passez en mode installation et ouvrez l'onglet **Appareils**. Ouvrez l'appareil et son menu, et touchez **Vérifier la pile**. L'appli vous avertit aussi sur la page d'accueil quand une pile est presque vide.`,
     },
   },
   group_management: {

@@ -11,9 +11,10 @@ export default {
 Toujours rien ? Coupez son courant, rétablissez-le et attendez quelques secondes.
 
 # Un interrupteur ou une télécommande ne fait rien
-1: Ouvrez l'appareil dans l'appli. S'il n'est connecté à rien, choisissez ce qu'il commande.
-2: Ouvrez son menu et touchez **Vérifier la pile**.
-3: Rapprochez-le de vos lumières et réessayez.
+1: Passez en mode installation et ouvrez l'onglet **Appareils**.
+2: Ouvrez l'appareil. S'il n'est connecté à rien, choisissez ce qu'il commande.
+3: Ouvrez son menu et touchez **Vérifier la pile**.
+4: Rapprochez-le de vos lumières et réessayez.
 
 # Tous les appareils sont injoignables
 - Activez le Bluetooth sur votre téléphone et autorisez l'appli à l'utiliser.

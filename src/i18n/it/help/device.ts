@@ -38,7 +38,7 @@ Alcuni box conoscono già le loro luci e sono subito pronti.
 - Il box inoltra i messaggi ad altri dispositivi.
 - Un sensore nella porta sensore può controllare qualsiasi gruppo.
 - Il box può apprendere un interruttore EnOcean.
-- Hai collegato qualcos'altro? Apri il menu del box e tocca **Riconfigura**.
+- Hai collegato qualcos'altro? Passa alla modalità installazione e apri la scheda **Dispositivi**. Apri il box e il suo menu, poi tocca **Riconfigura**.
 
 Dove mettere il box è spiegato nella pagina **Posizionare bene il dispositivo**.`,
     },
@@ -50,15 +50,17 @@ Dove mettere il box è spiegato nella pagina **Posizionare bene il dispositivo**
 L'interruttore da parete funziona a batteria, quindi puoi metterlo dove vuoi. Ogni suo pulsante può controllare una stanza, un gruppo o una scena.
 
 # Collegare tutti i pulsanti insieme
-1: Apri l'interruttore e tocca **Configurazione rapida**.
-2: Scegli un gruppo, una stanza o alcuni dispositivi.
-3: Tieni premuto un pulsante dell'interruttore quando l'app ti chiede di risvegliarlo.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri l'interruttore e tocca **Configurazione rapida**.
+3: Scegli un gruppo, una stanza o alcuni dispositivi.
+4: Tieni premuto un pulsante dell'interruttore quando l'app ti chiede di risvegliarlo.
 
 # Collegare ogni pulsante da solo
-1: Apri l'interruttore e tocca **Personalizza**.
-2: Tocca un pulsante nell'immagine, poi **Collega**, e scegli che cosa controlla.
-3: Scegli che cosa succede quando premi il pulsante, lo tieni premuto o lo premi due volte.
-4: Tocca **Salva** e risveglia l'interruttore.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri l'interruttore e tocca **Personalizza**.
+3: Tocca un pulsante nell'immagine, poi **Collega**, e scegli che cosa controlla.
+4: Scegli che cosa succede quando premi il pulsante, lo tieni premuto o lo premi due volte.
+5: Tocca **Salva** e risveglia l'interruttore.
 
 # Collegare un pulsante ad altro
 Tocca l'icona di scambio nella sezione **Comandi**.
@@ -72,9 +74,10 @@ _Suggerimento_: L'interruttore reagisce lentamente? Apri il suo menu e tocca **C
       text: `# Interruttore da parete US
 È l'interruttore da parete per gli Stati Uniti. Funziona a batteria. Ogni suo pulsante può controllare una stanza, un gruppo o una scena.
 
-1: Apri l'interruttore e tocca **Configurazione rapida**.
-2: Scegli un gruppo, una stanza o alcuni dispositivi.
-3: Tieni premuto un pulsante dell'interruttore quando l'app ti chiede di risvegliarlo.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri l'interruttore e tocca **Configurazione rapida**.
+3: Scegli un gruppo, una stanza o alcuni dispositivi.
+4: Tieni premuto un pulsante dell'interruttore quando l'app ti chiede di risvegliarlo.
 
 Per collegare ogni pulsante da solo, tocca **Personalizza** invece di **Configurazione rapida**.`,
     },
@@ -92,9 +95,10 @@ Il telecomando ha sei canali. Ogni canale controlla un proprio gruppo o una prop
 3: **Pulsanti A, B e C:** attivano le tue scene e atmosfere.
 
 # Collegare un canale
-1: Apri il telecomando e scegli un canale da 1 a 6.
-2: Tocca **Collega** e scegli un gruppo, una stanza o alcuni dispositivi.
-3: Tieni premuto un pulsante del telecomando quando l'app ti chiede di risvegliarlo.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri il telecomando e scegli un canale da 1 a 6.
+3: Tocca **Collega** e scegli un gruppo, una stanza o alcuni dispositivi.
+4: Tieni premuto un pulsante del telecomando quando l'app ti chiede di risvegliarlo.
 
 # Scegliere scene per i pulsanti
 ![I canali e i pulsanti delle scene del telecomando](local://img2)
@@ -121,9 +125,10 @@ Il telecomando Eco controlla un gruppo o una stanza.
 - **Pulsanti da 1 a 4:** attivano le tue scene e atmosfere.
 
 # Collegare il telecomando
-1: Apri il telecomando e tocca **Collega**.
-2: Scegli un gruppo, una stanza o alcuni dispositivi.
-3: Tieni premuto un pulsante del telecomando quando l'app ti chiede di risvegliarlo.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri il telecomando e tocca **Collega**.
+3: Scegli un gruppo, una stanza o alcuni dispositivi.
+4: Tieni premuto un pulsante del telecomando quando l'app ti chiede di risvegliarlo.
 
 # Scegliere scene per i pulsanti
 Apri il telecomando e tocca uno dei pulsanti. Poi scegli una scena o un'atmosfera e tocca **Salva** o **Fatto**.`,
@@ -135,9 +140,10 @@ Apri il telecomando e tocca uno dei pulsanti. Poi scegli una scena o un'atmosfer
       text: `# Interruttore per mobili
 L'interruttore per mobili è un piccolo interruttore per i tuoi mobili. Funziona a batteria e controlla un gruppo o una stanza.
 
-1: Apri l'interruttore e tocca **Collega**.
-2: Scegli un gruppo, una stanza o alcuni dispositivi.
-3: Tieni premuto un pulsante dell'interruttore quando l'app ti chiede di risvegliarlo.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri l'interruttore e tocca **Collega**.
+3: Scegli un gruppo, una stanza o alcuni dispositivi.
+4: Tieni premuto un pulsante dell'interruttore quando l'app ti chiede di risvegliarlo.
 
 Ora puoi accendere, spegnere e regolare le luci, e cambiare il tono di bianco e il colore.
 
@@ -176,12 +182,13 @@ L'interfaccia porta nella tua rete fino a quattro comuni pulsanti. Funziona a ba
       text: `# Sensore di movimento
 Il sensore per mobili accende le luci quando rileva movimento e le spegne quando non c'è più nessuno. Ne esiste uno a batteria e uno a corrente.
 
-1: Apri il sensore e tocca **Collega**.
-2: Scegli un gruppo, una stanza o alcuni dispositivi.
-3: Per il sensore a batteria: muovi la mano davanti quando l'app ti chiede di risvegliarlo.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri il sensore e tocca **Collega**.
+3: Scegli un gruppo, una stanza o alcuni dispositivi.
+4: Per il sensore a batteria: muovi la mano davanti quando l'app ti chiede di risvegliarlo.
 
 # Impostare come reagisce
-Apri il sensore e tocca **Impostazioni**:
+Passa alla modalità installazione e apri la scheda **Dispositivi**. Apri il sensore e tocca **Impostazioni**:
 
 - **Soglia di luminosità:** il sensore reagisce solo se è abbastanza buio.
 - **Ritardo di spegnimento:** per quanto tempo le luci restano accese dopo l'ultimo movimento.
@@ -198,10 +205,11 @@ Vuoi una luce più morbida di notte? Tocca **In caso di movimento**, scegli un'a
 Alcuni box hanno una porta sensore per un interruttore, un dimmer o un sensore di movimento nei tuoi mobili.
 
 1: Collega il sensore alla porta sensore del box.
-2: Apri il box e il suo menu, poi tocca **Riconfigura**.
-3: Attiva **Porta sensore** e tocca **Avanti**.
-4: Apri il sensore, che ora è nell'elenco dei dispositivi, e tocca **Collega**.
-5: Scegli che cosa controlla il sensore. Può essere qualsiasi gruppo o stanza, non solo le luci di questo box.`,
+2: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+3: Apri il box e il suo menu, poi tocca **Riconfigura**.
+4: Attiva **Porta sensore** e tocca **Avanti**.
+5: Apri il sensore, che ora è nell'elenco dei dispositivi, e tocca **Collega**.
+6: Scegli che cosa controlla il sensore. Può essere qualsiasi gruppo o stanza, non solo le luci di questo box.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ Il Lighting Pad Lounge di Rozize ha due luci, una verso il basso e una verso l'a
 - **Sensore diretto** e **Sensore indiretto:** all'inizio i sensori controllano le luci del Lighting Pad stesso.
 
 # Far controllare altro a un sensore
-1: Apri il sensore.
-2: Tocca l'icona di scambio nella sezione **Comandi**.
-3: Scegli un gruppo, una stanza o alcuni dispositivi.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri il sensore.
+3: Tocca l'icona di scambio nella sezione **Comandi**.
+4: Scegli un gruppo, una stanza o alcuni dispositivi.
 
 Se non ti servono i sensori, tocca **Disattiva sensori** nella pagina del Lighting Pad.`,
     },
@@ -289,9 +298,10 @@ Apri le impostazioni in modalità installazione e tocca **Impostazioni per esper
 
 # Collegare Alexa
 1: Installa l'app Alexa e accedi con il tuo account Amazon.
-2: Apri il gateway e tocca **Collega skill Alexa**.
-3: Consenti ad Alexa di controllare i tuoi dispositivi.
-4: Lascia che Alexa cerchi nuovi dispositivi.
+2: Passa alla modalità controllo. Apri le impostazioni e tocca **Gateway**.
+3: Tocca **Collega skill Alexa**.
+4: Consenti ad Alexa di controllare i tuoi dispositivi.
+5: Lascia che Alexa cerchi nuovi dispositivi.
 
 Ora puoi dire, per esempio: «Alexa, accendi la cucina».`,
     },

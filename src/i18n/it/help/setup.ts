@@ -121,7 +121,7 @@ Tocca **Riprova**. Se non basta, ripristina il dispositivo e ricomincia.`,
     title: 'Configurare un dispositivo',
     description1: {
       text: `# Configurare un dispositivo
-La maggior parte delle luci funziona appena l'hai aggiunta. Alcuni dispositivi devono saperne di più:
+La maggior parte delle luci funziona appena l'hai aggiunta. Alcuni dispositivi devono saperne di più. Passa alla modalità installazione e apri la scheda **Dispositivi**.
 
 - **Box:** apri il box e tocca **Aggiungi dispositivi**. Scegli che cosa è collegato a ogni porta.
 - **Interruttori da parete:** apri l'interruttore e tocca **Configurazione rapida**. Scegli che cosa controlla.
@@ -141,8 +141,9 @@ Apri il dispositivo e usa il menu in alto. Lì puoi rinominare il dispositivo, s
 Un dispositivo può far parte di una sola rete. Ripristinalo prima di aggiungerlo a un'altra.
 
 # Il dispositivo è nella tua rete
-1: Apri il dispositivo e il menu in alto.
-2: Tocca **Elimina** e conferma.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri il dispositivo e il menu in alto.
+3: Tocca **Elimina** e conferma.
 
 L'app rimuove il dispositivo e lo ripristina. Senza connessione alla tua rete puoi solo dimenticare il dispositivo. In quel caso devi ripristinarlo tu.
 

@@ -8,8 +8,9 @@ export default {
 Ogni dispositivo fa parte di una stanza. In modalità controllo, la pagina iniziale mostra le tue stanze: tocca l'icona di una stanza per accendere o spegnere tutte le sue luci, oppure apri la stanza per regolarle.
 
 # Mettere un dispositivo in un'altra stanza
-1: Apri il dispositivo e il menu in alto.
-2: Tocca **Sposta in un'altra stanza** e scegli la stanza.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri il dispositivo e il menu in alto.
+3: Tocca **Sposta in un'altra stanza** e scegli la stanza.
 
 Per spostare più dispositivi insieme, apri le impostazioni in modalità installazione. Tocca **Impostazioni di rete**, poi **Stanze**. Apri la stanza e scegli **Sposta dispositivi** nel suo menu.
 
@@ -265,7 +266,7 @@ Quando cambi le impostazioni di un dispositivo, l'app ti chiede di risvegliarlo:
 - **Sensori:** muovi la mano davanti al sensore.
 
 # Controllare la batteria
-Apri il dispositivo e il suo menu e tocca **Controlla batteria**. L'app ti avvisa anche nella pagina iniziale quando una batteria è quasi scarica.`,
+Passa alla modalità installazione e apri la scheda **Dispositivi**. Apri il dispositivo e il suo menu e tocca **Controlla batteria**. L'app ti avvisa anche nella pagina iniziale quando una batteria è quasi scarica.`,
     },
   },
   group_management: {

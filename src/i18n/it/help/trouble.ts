@@ -11,9 +11,10 @@ export default {
 Ancora buio? Togli e ridai corrente, poi aspetta qualche secondo.
 
 # Un interruttore o un telecomando non fa nulla
-1: Aprilo nell'app. Se non è ancora collegato a nulla, scegli che cosa controlla.
-2: Apri il suo menu e tocca **Controlla batteria**.
-3: Portalo più vicino alle luci e riprova.
+1: Passa alla modalità installazione e apri la scheda **Dispositivi**.
+2: Apri l'interruttore o il telecomando. Se non è ancora collegato a nulla, scegli che cosa controlla.
+3: Apri il suo menu e tocca **Controlla batteria**.
+4: Portalo più vicino alle luci e riprova.
 
 # Nessun dispositivo è raggiungibile
 - Attiva il Bluetooth sul telefono e consenti all'app di usarlo.

@@ -38,7 +38,7 @@ Noen bokser kjenner allerede lysene sine og er klare til bruk med en gang.
 - Boksen sender meldinger videre til andre enheter.
 - En sensor i sensorporten kan styre en hvilken som helst gruppe.
 - Du kan lære inn en EnOcean-bryter.
-- Har du plugget inn noe annet? Åpne menyen til boksen, og trykk på **Konfigurer på nytt**.
+- Har du plugget inn noe annet? Bytt til oppsettmodus, og åpne fanen **Enheter**. Åpne boksen og menyen, og trykk på **Konfigurer på nytt**.
 
 Hvor boksen bør stå, kan du lese på siden **Plasser enheten riktig**.`,
     },
@@ -50,15 +50,17 @@ Hvor boksen bør stå, kan du lese på siden **Plasser enheten riktig**.`,
 Veggbryteren går på batteri, så du kan sette den der du vil. Hver knapp kan styre et rom, en gruppe eller en scene.
 
 # Koble til alle knappene samtidig
-1: Åpne bryteren, og trykk på **Hurtigoppsett**.
-2: Velg en gruppe, et rom eller noen enheter.
-3: Hold inne en av knappene på bryteren når appen ber deg om å vekke den.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne bryteren, og trykk på **Hurtigoppsett**.
+3: Velg en gruppe, et rom eller noen enheter.
+4: Hold inne en av knappene på bryteren når appen ber deg om å vekke den.
 
 # Koble til hver knapp for seg
-1: Åpne bryteren, og trykk på **Tilpass**.
-2: Trykk på en knapp på bildet og deretter på **Koble til**, og velg hva den styrer.
-3: Velg hva som skjer når du trykker på knappen, holder den inne eller dobbelttrykker.
-4: Trykk på **Lagre**, og vekk bryteren.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne bryteren, og trykk på **Tilpass**.
+3: Trykk på en knapp på bildet og deretter på **Koble til**, og velg hva den styrer.
+4: Velg hva som skjer når du trykker på knappen, holder den inne eller dobbelttrykker.
+5: Trykk på **Lagre**, og vekk bryteren.
 
 # Koble en knapp til noe annet
 Trykk på bytteikonet i delen **Styring**.
@@ -72,9 +74,10 @@ _Tips_: Reagerer bryteren sakte? Åpne menyen, og trykk på **Sjekk batteriet**.
       text: `# Veggbryter US
 Dette er veggbryteren for USA. Den går på batteri. Hver knapp kan styre et rom, en gruppe eller en scene.
 
-1: Åpne bryteren, og trykk på **Hurtigoppsett**.
-2: Velg en gruppe, et rom eller noen enheter.
-3: Hold inne en av knappene på bryteren når appen ber deg om å vekke den.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne bryteren, og trykk på **Hurtigoppsett**.
+3: Velg en gruppe, et rom eller noen enheter.
+4: Hold inne en av knappene på bryteren når appen ber deg om å vekke den.
 
 Vil du koble til hver knapp for seg, trykker du på **Tilpass** i stedet for **Hurtigoppsett**.`,
     },
@@ -92,9 +95,10 @@ Fjernkontrollen har seks kanaler. Hver kanal styrer sin egen gruppe eller sitt e
 3: **Knapp A, B og C:** Aktiverer scenene og forhåndsvalgene dine.
 
 # Koble til en kanal
-1: Åpne fjernkontrollen, og velg en kanal fra 1 til 6.
-2: Trykk på **Koble til**, og velg en gruppe, et rom eller noen enheter.
-3: Hold inne en av knappene på fjernkontrollen når appen ber deg om å vekke den.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne fjernkontrollen, og velg en kanal fra 1 til 6.
+3: Trykk på **Koble til**, og velg en gruppe, et rom eller noen enheter.
+4: Hold inne en av knappene på fjernkontrollen når appen ber deg om å vekke den.
 
 # Velg scener for knappene
 ![Kanalene og sceneknappene på fjernkontrollen](local://img2)
@@ -121,9 +125,10 @@ Eco-fjernkontrollen styrer én gruppe eller ett rom.
 - **Knapp 1 til 4:** Aktiverer scenene og forhåndsvalgene dine.
 
 # Koble til fjernkontrollen
-1: Åpne fjernkontrollen, og trykk på **Koble til**.
-2: Velg en gruppe, et rom eller noen enheter.
-3: Hold inne en av knappene på fjernkontrollen når appen ber deg om å vekke den.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne fjernkontrollen, og trykk på **Koble til**.
+3: Velg en gruppe, et rom eller noen enheter.
+4: Hold inne en av knappene på fjernkontrollen når appen ber deg om å vekke den.
 
 # Velg scener for knappene
 Åpne fjernkontrollen, og trykk på en av knappene. Velg en scene eller et forhåndsvalg, og trykk på **Lagre** eller **Ferdig**.`,
@@ -135,9 +140,10 @@ Eco-fjernkontrollen styrer én gruppe eller ett rom.
       text: `# Møbelbryter
 Møbelbryteren er en liten bryter for møblene dine. Den går på batteri og styrer én gruppe eller ett rom.
 
-1: Åpne bryteren, og trykk på **Koble til**.
-2: Velg en gruppe, et rom eller noen enheter.
-3: Hold inne en av knappene på bryteren når appen ber deg om å vekke den.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne bryteren, og trykk på **Koble til**.
+3: Velg en gruppe, et rom eller noen enheter.
+4: Hold inne en av knappene på bryteren når appen ber deg om å vekke den.
 
 Nå kan du slå lysene på og av, dimme dem og endre hvittone og farge.
 
@@ -176,12 +182,13 @@ Grensesnittet tar opptil fire vanlige trykknapper med i nettverket ditt. Det gå
       text: `# Bevegelsessensor
 Møbelsensoren slår på lysene når den oppdager bevegelse, og slår dem av igjen når ingen er der. Den finnes både med batteri og for nettstrøm.
 
-1: Åpne sensoren, og trykk på **Koble til**.
-2: Velg en gruppe, et rom eller noen enheter.
-3: For sensoren med batteri: Beveg hånden foran den når appen ber deg om å vekke den.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne sensoren, og trykk på **Koble til**.
+3: Velg en gruppe, et rom eller noen enheter.
+4: For sensoren med batteri: Beveg hånden foran den når appen ber deg om å vekke den.
 
 # Still inn hvordan den reagerer
-Åpne sensoren, og trykk på **Innstillinger**:
+Bytt til oppsettmodus, og åpne fanen **Enheter**. Åpne sensoren, og trykk på **Innstillinger**:
 
 - **Lysgrense:** Sensoren reagerer bare når det er mørkt nok.
 - **Slå av etter:** Hvor lenge lysene er på etter den siste bevegelsen.
@@ -198,10 +205,11 @@ Vil du ha mykere lys om natten? Trykk på **Ved bevegelse**, velg et forhåndsva
 Noen bokser har en sensorport for en bryter, en dimmer eller en bevegelsessensor i møblene dine.
 
 1: Plugg sensoren inn i sensorporten på boksen.
-2: Åpne boksen og menyen, og trykk på **Konfigurer på nytt**.
-3: Slå på **Sensorport**, og trykk på **Neste**.
-4: Åpne sensoren, som nå er i enhetslisten, og trykk på **Koble til**.
-5: Velg hva sensoren styrer. Det kan være en hvilken som helst gruppe eller et hvilket som helst rom, ikke bare lysene på denne boksen.`,
+2: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+3: Åpne boksen og menyen, og trykk på **Konfigurer på nytt**.
+4: Slå på **Sensorport**, og trykk på **Neste**.
+5: Åpne sensoren, som nå er i enhetslisten, og trykk på **Koble til**.
+6: Velg hva sensoren styrer. Det kan være en hvilken som helst gruppe eller et hvilket som helst rom, ikke bare lysene på denne boksen.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ Lighting Pad Lounge fra Rozize har to lys, ett som lyser ned og ett som lyser op
 - **Downlight-sensor** og **Uplight-sensor:** Fra starten av styrer sensorene lysene i selve Lighting Pad.
 
 # La en sensor styre noe annet
-1: Åpne sensoren.
-2: Trykk på bytteikonet i delen **Styring**.
-3: Velg en gruppe, et rom eller noen enheter.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne sensoren.
+3: Trykk på bytteikonet i delen **Styring**.
+4: Velg en gruppe, et rom eller noen enheter.
 
 Trenger du ikke sensorene, trykker du på **Slå av sensorene** på siden til Lighting Pad.`,
     },
@@ -289,9 +298,10 @@ Linvo Mesh Gateway kobler nettverket ditt til internett. Da kan du styre enheten
 
 # Koble til Alexa
 1: Installer Alexa-appen, og logg inn med Amazon-kontoen din.
-2: Åpne gatewayen, og trykk på **Koble til Alexa-skill**.
-3: La Alexa styre enhetene dine.
-4: La Alexa søke etter nye enheter.
+2: Bytt til kontrollmodus. Åpne innstillingene, og trykk på **Gateway**.
+3: Trykk på **Koble til Alexa-skill**.
+4: La Alexa styre enhetene dine.
+5: La Alexa søke etter nye enheter.
 
 Nå kan du for eksempel si: «Alexa, slå på kjøkkenet».`,
     },

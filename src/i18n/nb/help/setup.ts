@@ -121,7 +121,7 @@ Trykk på **Prøv igjen**. Hvis det ikke hjelper, tilbakestiller du enheten og b
     title: 'Konfigurer enhet',
     description1: {
       text: `# Konfigurer enhet
-De fleste lys virker med en gang du har lagt dem til. Noen enheter må vite mer:
+De fleste lys virker med en gang du har lagt dem til. Noen enheter må vite mer. Bytt til oppsettmodus, og åpne fanen **Enheter**.
 
 - **Bokser:** Åpne boksen, og trykk på **Legg til enheter**. Velg hva som er plugget inn i hver port.
 - **Veggbrytere:** Åpne bryteren, og trykk på **Hurtigoppsett**. Velg hva den styrer.
@@ -141,8 +141,9 @@ Sjekklisten på **Oversikt** viser hvilke sensorer som ikke er koblet til ennå.
 En enhet kan bare høre til ett nettverk. Tilbakestill den før du legger den til i et annet.
 
 # Enheten er i nettverket ditt
-1: Åpne enheten og menyen øverst.
-2: Trykk på **Slett**, og bekreft.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne enheten og menyen øverst.
+3: Trykk på **Slett**, og bekreft.
 
 Appen fjerner enheten og tilbakestiller den. Uten forbindelse til nettverket kan du bare glemme enheten. Da må du tilbakestille den selv.
 

@@ -8,8 +8,9 @@ export default {
 Hver enhet hører til ett rom. I kontrollmodus viser Hjem rommene dine: Trykk på ikonet til et rom for å slå alle lysene på eller av, eller åpne rommet for å dimme dem.
 
 # Flytt en enhet til et annet rom
-1: Åpne enheten og menyen øverst.
-2: Trykk på **Flytt til et annet rom**, og velg rommet.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne enheten og menyen øverst.
+3: Trykk på **Flytt til et annet rom**, og velg rommet.
 
 For å flytte flere enheter samtidig åpner du innstillingene i oppsettmodus. Trykk på **Nettverksinnstillinger** og deretter på **Rom**. Åpne rommet, og velg **Flytt enheter** i menyen.
 
@@ -265,7 +266,7 @@ Når du endrer innstillingene til en enhet, ber appen deg om å vekke den:
 - **Sensorer:** Beveg hånden foran sensoren.
 
 # Sjekk batteriet
-Åpne enheten og menyen, og trykk på **Sjekk batteriet**. Appen sier også fra på Hjem når et batteri er i ferd med å bli tomt.`,
+Bytt til oppsettmodus, og åpne fanen **Enheter**. Åpne enheten og menyen, og trykk på **Sjekk batteriet**. Appen sier også fra på Hjem når et batteri er i ferd med å bli tomt.`,
     },
   },
   group_management: {

@@ -11,9 +11,10 @@ export default {
 Fortsatt mørkt? Slå strømmen av og på, og vent noen sekunder.
 
 # En bryter eller fjernkontroll gjør ingenting
-1: Åpne den i appen. Hvis den ikke er koblet til noe ennå, velger du hva den styrer.
-2: Åpne menyen, og trykk på **Sjekk batteriet**.
-3: Ta den nærmere lysene, og prøv igjen.
+1: Bytt til oppsettmodus, og åpne fanen **Enheter**.
+2: Åpne bryteren eller fjernkontrollen. Hvis den ikke er koblet til noe ennå, velger du hva den styrer.
+3: Åpne menyen, og trykk på **Sjekk batteriet**.
+4: Ta den nærmere lysene, og prøv igjen.
 
 # Alle enheter er utilgjengelige
 - Slå på Bluetooth på telefonen, og la appen bruke det.

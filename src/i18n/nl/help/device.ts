@@ -38,7 +38,7 @@ Sommige boxen kennen hun lampen al en zijn meteen klaar voor gebruik.
 - De box stuurt berichten door naar andere apparaten.
 - Een sensor in de sensorpoort kan elke groep bedienen.
 - Je kunt een EnOcean-schakelaar aanleren.
-- Heb je iets anders aangesloten? Open het menu van de box en tik op **Opnieuw configureren**.
+- Heb je iets anders aangesloten? Ga naar de installatiemodus en open het tabblad **Apparaten**. Open de box en zijn menu en tik op **Opnieuw configureren**.
 
 Waar je de box het beste plaatst, staat op de pagina **Het apparaat goed plaatsen**.`,
     },
@@ -50,15 +50,17 @@ Waar je de box het beste plaatst, staat op de pagina **Het apparaat goed plaatse
 De wandschakelaar werkt op een batterij, dus je kunt hem plaatsen waar je wilt. Elke knop kan een kamer, een groep of een scène bedienen.
 
 # Alle knoppen tegelijk verbinden
-1: Open de schakelaar en tik op **Snel instellen**.
-2: Kies een groep, een kamer of een paar apparaten.
-3: Houd een willekeurige knop van de schakelaar ingedrukt als de app vraagt om hem wakker te maken.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open de schakelaar en tik op **Snel instellen**.
+3: Kies een groep, een kamer of een paar apparaten.
+4: Houd een willekeurige knop van de schakelaar ingedrukt als de app vraagt om hem wakker te maken.
 
 # Elke knop apart verbinden
-1: Open de schakelaar en tik op **Aanpassen**.
-2: Tik op een knop op de afbeelding, dan op **Verbinden**, en kies wat hij bedient.
-3: Kies wat er gebeurt als je op de knop drukt, hem vasthoudt of er dubbel op drukt.
-4: Tik op **Opslaan** en maak de schakelaar wakker.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open de schakelaar en tik op **Aanpassen**.
+3: Tik op een knop op de afbeelding, dan op **Verbinden**, en kies wat hij bedient.
+4: Kies wat er gebeurt als je op de knop drukt, hem vasthoudt of er dubbel op drukt.
+5: Tik op **Opslaan** en maak de schakelaar wakker.
 
 # Een knop met iets anders verbinden
 Tik op het wisselsymbool in het gedeelte **Bediening**.
@@ -72,9 +74,10 @@ _Tip_: Reageert de schakelaar traag? Open zijn menu en tik op **Batterij control
       text: `# Wandschakelaar US
 Dit is de wandschakelaar voor de Verenigde Staten. Hij werkt op een batterij. Elke knop kan een kamer, een groep of een scène bedienen.
 
-1: Open de schakelaar en tik op **Snel instellen**.
-2: Kies een groep, een kamer of een paar apparaten.
-3: Houd een willekeurige knop van de schakelaar ingedrukt als de app vraagt om hem wakker te maken.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open de schakelaar en tik op **Snel instellen**.
+3: Kies een groep, een kamer of een paar apparaten.
+4: Houd een willekeurige knop van de schakelaar ingedrukt als de app vraagt om hem wakker te maken.
 
 Wil je elke knop apart verbinden? Tik dan op **Aanpassen** in plaats van **Snel instellen**.`,
     },
@@ -92,9 +95,10 @@ De afstandsbediening heeft zes kanalen. Elk kanaal bedient een eigen groep of ka
 3: **Knoppen A, B en C:** activeren je scènes en sferen.
 
 # Een kanaal verbinden
-1: Open de afstandsbediening en kies een kanaal van 1 tot 6.
-2: Tik op **Verbinden** en kies een groep, een kamer of een paar apparaten.
-3: Houd een willekeurige knop van de afstandsbediening ingedrukt als de app vraagt om hem wakker te maken.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open de afstandsbediening en kies een kanaal van 1 tot 6.
+3: Tik op **Verbinden** en kies een groep, een kamer of een paar apparaten.
+4: Houd een willekeurige knop van de afstandsbediening ingedrukt als de app vraagt om hem wakker te maken.
 
 # Scènes voor de knoppen kiezen
 ![De kanalen en scèneknoppen van de afstandsbediening](local://img2)
@@ -121,9 +125,10 @@ De eco-afstandsbediening bedient één groep of één kamer.
 - **Knoppen 1 tot 4:** activeren je scènes en sferen.
 
 # De afstandsbediening verbinden
-1: Open de afstandsbediening en tik op **Verbinden**.
-2: Kies een groep, een kamer of een paar apparaten.
-3: Houd een willekeurige knop van de afstandsbediening ingedrukt als de app vraagt om hem wakker te maken.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open de afstandsbediening en tik op **Verbinden**.
+3: Kies een groep, een kamer of een paar apparaten.
+4: Houd een willekeurige knop van de afstandsbediening ingedrukt als de app vraagt om hem wakker te maken.
 
 # Scènes voor de knoppen kiezen
 Open de afstandsbediening en tik op een van de knoppen. Kies daarna een scène of een sfeer en tik op **Opslaan** of **Gereed**.`,
@@ -135,9 +140,10 @@ Open de afstandsbediening en tik op een van de knoppen. Kies daarna een scène o
       text: `# Meubelschakelaar
 De meubelschakelaar is een kleine schakelaar voor je meubels. Hij werkt op een batterij en bedient één groep of één kamer.
 
-1: Open de schakelaar en tik op **Verbinden**.
-2: Kies een groep, een kamer of een paar apparaten.
-3: Houd een willekeurige knop van de schakelaar ingedrukt als de app vraagt om hem wakker te maken.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open de schakelaar en tik op **Verbinden**.
+3: Kies een groep, een kamer of een paar apparaten.
+4: Houd een willekeurige knop van de schakelaar ingedrukt als de app vraagt om hem wakker te maken.
 
 Je kunt je lampen nu in- en uitschakelen, dimmen en hun wittint en kleur veranderen.
 
@@ -176,12 +182,13 @@ Met de interface neem je tot vier gewone drukknoppen op in je netwerk. Hij werkt
       text: `# Bewegingssensor
 De meubelsensor schakelt je lampen in als hij beweging ziet, en weer uit als er niemand meer is. Hij bestaat met batterij en voor netstroom.
 
-1: Open de sensor en tik op **Verbinden**.
-2: Kies een groep, een kamer of een paar apparaten.
-3: Bij de sensor met batterij: beweeg je hand ervoor als de app vraagt om hem wakker te maken.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open de sensor en tik op **Verbinden**.
+3: Kies een groep, een kamer of een paar apparaten.
+4: Bij de sensor met batterij: beweeg je hand ervoor als de app vraagt om hem wakker te maken.
 
 # Instellen hoe hij reageert
-Open de sensor en tik op **Instellingen**:
+Ga naar de installatiemodus en open het tabblad **Apparaten**. Open de sensor en tik op **Instellingen**:
 
 - **Helderheidsdrempel:** de sensor reageert alleen als het donker genoeg is.
 - **Uitschakelvertraging:** hoe lang de lampen na de laatste beweging aan blijven.
@@ -198,10 +205,11 @@ Wil je 's nachts zachter licht? Tik op **Bij beweging**, kies een sfeer en tik o
 Sommige boxen hebben een sensorpoort voor een schakelaar, een dimmer of een bewegingssensor in je meubels.
 
 1: Sluit de sensor aan op de sensorpoort van de box.
-2: Open de box en zijn menu en tik op **Opnieuw configureren**.
-3: Schakel **Sensorpoort** in en tik op **Volgende**.
-4: Open de sensor, die nu in je apparatenlijst staat, en tik op **Verbinden**.
-5: Kies wat de sensor bedient. Dat kan elke groep of kamer zijn, niet alleen de lampen van deze box.`,
+2: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+3: Open de box en zijn menu en tik op **Opnieuw configureren**.
+4: Schakel **Sensorpoort** in en tik op **Volgende**.
+5: Open de sensor, die nu in je apparatenlijst staat, en tik op **Verbinden**.
+6: Kies wat de sensor bedient. Dat kan elke groep of kamer zijn, niet alleen de lampen van deze box.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ De Lighting Pad Lounge van Rozize heeft twee lampen, een die naar beneden schijn
 - **Sensor omlaag** en **Sensor omhoog:** eerst bedienen de sensoren de lampen van de Lighting Pad zelf.
 
 # Een sensor iets anders laten bedienen
-1: Open de sensor.
-2: Tik op het wisselsymbool in het gedeelte **Bediening**.
-3: Kies een groep, een kamer of een paar apparaten.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open de sensor.
+3: Tik op het wisselsymbool in het gedeelte **Bediening**.
+4: Kies een groep, een kamer of een paar apparaten.
 
 Heb je de sensoren niet nodig? Tik dan op **Sensoren uitschakelen** op de pagina van de Lighting Pad.`,
     },
@@ -289,9 +298,10 @@ Open de instellingen in de installatiemodus en tik op **Expertinstellingen**. Sc
 
 # Alexa koppelen
 1: Installeer de Alexa-app en log in met je Amazon-account.
-2: Open de gateway en tik op **Alexa-skill koppelen**.
-3: Sta Alexa toe om je apparaten te bedienen.
-4: Laat Alexa naar nieuwe apparaten zoeken.
+2: Ga naar de bedieningsmodus. Open de instellingen en tik op **Gateway**.
+3: Tik op **Alexa-skill koppelen**.
+4: Sta Alexa toe om je apparaten te bedienen.
+5: Laat Alexa naar nieuwe apparaten zoeken.
 
 Je kunt nu bijvoorbeeld zeggen: "Alexa, doe de keuken aan".`,
     },

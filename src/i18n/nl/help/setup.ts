@@ -121,7 +121,7 @@ Tik op **Opnieuw proberen**. Helpt dat niet? Reset het apparaat en begin opnieuw
     title: 'Apparaat configureren',
     description1: {
       text: `# Apparaat configureren
-De meeste lampen werken meteen nadat je ze hebt toegevoegd. Sommige apparaten moeten meer weten:
+De meeste lampen werken meteen nadat je ze hebt toegevoegd. Sommige apparaten moeten meer weten. Ga naar de installatiemodus en open het tabblad **Apparaten**.
 
 - **Boxen:** open de box en tik op **Apparaten toevoegen**. Kies wat op elke poort is aangesloten.
 - **Wandschakelaars:** open de schakelaar en tik op **Snel instellen**. Kies wat hij bedient.
@@ -141,8 +141,9 @@ Open het apparaat en gebruik het menu bovenaan. Daar kun je de naam wijzigen, he
 Een apparaat kan maar bij één netwerk horen. Reset het voordat je het aan een ander toevoegt.
 
 # Het apparaat zit in je netwerk
-1: Open het apparaat en het menu bovenaan.
-2: Tik op **Verwijderen** en bevestig.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open het apparaat en het menu bovenaan.
+3: Tik op **Verwijderen** en bevestig.
 
 De app verwijdert het apparaat en reset het. Zonder verbinding met je netwerk kun je het apparaat alleen vergeten. Je moet het dan zelf resetten.
 

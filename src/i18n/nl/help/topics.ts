@@ -8,8 +8,9 @@ export default {
 Elk apparaat hoort bij één kamer. In de bedieningsmodus toont de startpagina je kamers: tik op het symbool van een kamer om alle lampen in of uit te schakelen, of open de kamer om ze te dimmen.
 
 # Een apparaat naar een andere kamer verplaatsen
-1: Open het apparaat en het menu bovenaan.
-2: Tik op **Naar een andere kamer verplaatsen** en kies de kamer.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open het apparaat en het menu bovenaan.
+3: Tik op **Naar een andere kamer verplaatsen** en kies de kamer.
 
 Wil je meerdere apparaten tegelijk verplaatsen? Open de instellingen in de installatiemodus. Tik op **Netwerkinstellingen** en dan op **Kamers**. Open de kamer en kies **Apparaten verplaatsen** in het menu.
 
@@ -265,7 +266,7 @@ Als je de instellingen van een apparaat wijzigt, vraagt de app om het wakker te 
 - **Sensoren:** beweeg je hand voor de sensor.
 
 # De batterij controleren
-Open het apparaat en zijn menu en tik op **Batterij controleren**. De app waarschuwt je ook op de startpagina als een batterij bijna leeg is.`,
+Ga naar de installatiemodus en open het tabblad **Apparaten**. Open het apparaat en zijn menu en tik op **Batterij controleren**. De app waarschuwt je ook op de startpagina als een batterij bijna leeg is.`,
     },
   },
   group_management: {

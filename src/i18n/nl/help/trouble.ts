@@ -11,9 +11,10 @@ export default {
 Nog steeds donker? Haal de stroom eraf, zet hem er weer op en wacht een paar seconden.
 
 # Een schakelaar of afstandsbediening doet niets
-1: Open hem in de app. Is hij nog nergens mee verbonden? Kies dan wat hij bedient.
-2: Open zijn menu en tik op **Batterij controleren**.
-3: Ga er dichter mee bij je lampen staan en probeer het opnieuw.
+1: Ga naar de installatiemodus en open het tabblad **Apparaten**.
+2: Open de schakelaar of afstandsbediening. Is hij nog nergens mee verbonden? Kies dan wat hij bedient.
+3: Open zijn menu en tik op **Batterij controleren**.
+4: Ga er dichter mee bij je lampen staan en probeer het opnieuw.
 
 # Geen enkel apparaat is bereikbaar
 - Schakel Bluetooth op je telefoon in en sta de app toe om het te gebruiken.

@@ -38,7 +38,7 @@ Niektóre sterowniki znają już swoje światła i działają od razu.
 - Sterownik przekazuje wiadomości innym urządzeniom.
 - Czujnik w porcie czujnika może sterować dowolną grupą.
 - Możesz dodać włącznik EnOcean.
-- Podłączyłeś coś innego? Otwórz menu sterownika i wybierz **Zmień konfigurację**.
+- Podłączyłeś coś innego? Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**. Otwórz sterownik i jego menu, a potem wybierz **Zmień konfigurację**.
 
 Gdzie umieścić sterownik, przeczytasz na stronie **Właściwe miejsce dla urządzenia**.`,
     },
@@ -50,15 +50,17 @@ Gdzie umieścić sterownik, przeczytasz na stronie **Właściwe miejsce dla urz�
 Włącznik ścienny działa na baterię, więc możesz go umieścić, gdzie chcesz. Każdy jego przycisk może sterować pomieszczeniem, grupą lub sceną.
 
 # Połącz wszystkie przyciski naraz
-1: Otwórz włącznik i wybierz **Szybka konfiguracja**.
-2: Wybierz grupę, pomieszczenie lub kilka urządzeń.
-3: Gdy aplikacja poprosi o wybudzenie włącznika, przytrzymaj dowolny jego przycisk.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz włącznik i wybierz **Szybka konfiguracja**.
+3: Wybierz grupę, pomieszczenie lub kilka urządzeń.
+4: Gdy aplikacja poprosi o wybudzenie włącznika, przytrzymaj dowolny jego przycisk.
 
 # Połącz każdy przycisk osobno
-1: Otwórz włącznik i wybierz **Dostosuj**.
-2: Dotknij przycisku na obrazku, wybierz **Połącz** i wskaż, czym ma sterować.
-3: Wybierz, co się stanie, gdy naciśniesz przycisk, przytrzymasz go lub naciśniesz dwa razy.
-4: Wybierz **Zapisz** i wybudź włącznik.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz włącznik i wybierz **Dostosuj**.
+3: Dotknij przycisku na obrazku, wybierz **Połącz** i wskaż, czym ma sterować.
+4: Wybierz, co się stanie, gdy naciśniesz przycisk, przytrzymasz go lub naciśniesz dwa razy.
+5: Wybierz **Zapisz** i wybudź włącznik.
 
 # Połącz przycisk z czymś innym
 Dotknij ikony zamiany w sekcji **Steruje**.
@@ -72,9 +74,10 @@ _Wskazówka_: Włącznik reaguje powoli? Otwórz jego menu i wybierz **Sprawdź 
       text: `# Włącznik ścienny US
 To włącznik ścienny na rynek USA. Działa na baterię. Każdy jego przycisk może sterować pomieszczeniem, grupą lub sceną.
 
-1: Otwórz włącznik i wybierz **Szybka konfiguracja**.
-2: Wybierz grupę, pomieszczenie lub kilka urządzeń.
-3: Gdy aplikacja poprosi o wybudzenie włącznika, przytrzymaj dowolny jego przycisk.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz włącznik i wybierz **Szybka konfiguracja**.
+3: Wybierz grupę, pomieszczenie lub kilka urządzeń.
+4: Gdy aplikacja poprosi o wybudzenie włącznika, przytrzymaj dowolny jego przycisk.
 
 Aby połączyć każdy przycisk osobno, zamiast **Szybka konfiguracja** wybierz **Dostosuj**.`,
     },
@@ -92,9 +95,10 @@ Pilot ma sześć kanałów. Każdy kanał steruje własną grupą lub pomieszcze
 3: **Przyciski A, B i C:** aktywują twoje sceny i presety.
 
 # Połącz kanał
-1: Otwórz pilota i wybierz kanał od 1 do 6.
-2: Wybierz **Połącz**, a potem grupę, pomieszczenie lub kilka urządzeń.
-3: Gdy aplikacja poprosi o wybudzenie pilota, przytrzymaj dowolny jego przycisk.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz pilota i wybierz kanał od 1 do 6.
+3: Wybierz **Połącz**, a potem grupę, pomieszczenie lub kilka urządzeń.
+4: Gdy aplikacja poprosi o wybudzenie pilota, przytrzymaj dowolny jego przycisk.
 
 # Wybierz sceny dla przycisków
 ![Kanały i przyciski scen pilota](local://img2)
@@ -121,9 +125,10 @@ Pilot Eco steruje jedną grupą lub jednym pomieszczeniem.
 - **Przyciski od 1 do 4:** aktywują twoje sceny i presety.
 
 # Połącz pilota
-1: Otwórz pilota i wybierz **Połącz**.
-2: Wybierz grupę, pomieszczenie lub kilka urządzeń.
-3: Gdy aplikacja poprosi o wybudzenie pilota, przytrzymaj dowolny jego przycisk.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz pilota i wybierz **Połącz**.
+3: Wybierz grupę, pomieszczenie lub kilka urządzeń.
+4: Gdy aplikacja poprosi o wybudzenie pilota, przytrzymaj dowolny jego przycisk.
 
 # Wybierz sceny dla przycisków
 Otwórz pilota i dotknij jednego z przycisków. Następnie wybierz scenę lub preset i dotknij **Zapisz** lub **Gotowe**.`,
@@ -135,9 +140,10 @@ Otwórz pilota i dotknij jednego z przycisków. Następnie wybierz scenę lub pr
       text: `# Włącznik meblowy
 Włącznik meblowy to mały włącznik do twoich mebli. Działa na baterię i steruje jedną grupą lub jednym pomieszczeniem.
 
-1: Otwórz włącznik i wybierz **Połącz**.
-2: Wybierz grupę, pomieszczenie lub kilka urządzeń.
-3: Gdy aplikacja poprosi o wybudzenie włącznika, przytrzymaj dowolny jego przycisk.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz włącznik i wybierz **Połącz**.
+3: Wybierz grupę, pomieszczenie lub kilka urządzeń.
+4: Gdy aplikacja poprosi o wybudzenie włącznika, przytrzymaj dowolny jego przycisk.
 
 Możesz teraz włączać, wyłączać i ściemniać światła oraz zmieniać ich odcień bieli i kolor.
 
@@ -176,12 +182,13 @@ Interfejs dołącza do sieci do czterech zwykłych przycisków. Działa na bater
       text: `# Czujnik ruchu
 Czujnik meblowy włącza światła, gdy wykryje ruch, i wyłącza je, gdy nikogo już nie ma. Jest dostępny na baterię i na zasilanie sieciowe.
 
-1: Otwórz czujnik i wybierz **Połącz**.
-2: Wybierz grupę, pomieszczenie lub kilka urządzeń.
-3: Czujnik na baterię: gdy aplikacja poprosi o jego wybudzenie, porusz przed nim dłonią.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz czujnik i wybierz **Połącz**.
+3: Wybierz grupę, pomieszczenie lub kilka urządzeń.
+4: Czujnik na baterię: gdy aplikacja poprosi o jego wybudzenie, porusz przed nim dłonią.
 
 # Ustaw, jak ma reagować
-Otwórz czujnik i wybierz **Ustawienia**:
+Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**. Otwórz czujnik i wybierz **Ustawienia**:
 
 - **Próg jasności:** czujnik reaguje tylko wtedy, gdy jest dość ciemno.
 - **Opóźnienie wyłączenia:** jak długo światła świecą po ostatnim ruchu.
@@ -198,10 +205,11 @@ Chcesz w nocy łagodniejszego światła? Wybierz **Po wykryciu ruchu**, wskaż p
 Niektóre sterowniki mają port czujnika na włącznik, ściemniacz lub czujnik ruchu w meblach.
 
 1: Podłącz czujnik do portu czujnika w sterowniku.
-2: Otwórz sterownik i jego menu, a potem wybierz **Zmień konfigurację**.
-3: Włącz **Port czujnika** i wybierz **Dalej**.
-4: Otwórz czujnik, który jest teraz na liście urządzeń, i wybierz **Połącz**.
-5: Wybierz, czym ma sterować. Może to być dowolna grupa lub pomieszczenie, nie tylko światła tego sterownika.`,
+2: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+3: Otwórz sterownik i jego menu, a potem wybierz **Zmień konfigurację**.
+4: Włącz **Port czujnika** i wybierz **Dalej**.
+5: Otwórz czujnik, który jest teraz na liście urządzeń, i wybierz **Połącz**.
+6: Wybierz, czym ma sterować. Może to być dowolna grupa lub pomieszczenie, nie tylko światła tego sterownika.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ Lighting Pad Lounge marki Rozize ma dwa światła, jedno świeci w dół, a drug
 - **Czujnik dolny** i **Czujnik górny:** na początku sterują światłami samej lampy.
 
 # Niech czujnik steruje czymś innym
-1: Otwórz czujnik.
-2: Dotknij ikony zamiany w sekcji **Steruje**.
-3: Wybierz grupę, pomieszczenie lub kilka urządzeń.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz czujnik.
+3: Dotknij ikony zamiany w sekcji **Steruje**.
+4: Wybierz grupę, pomieszczenie lub kilka urządzeń.
 
 Jeśli nie potrzebujesz czujników, wybierz na stronie lampy **Wyłącz czujniki**.`,
     },
@@ -289,9 +298,10 @@ W trybie konfiguracji otwórz ustawienia i wybierz **Ustawienia eksperckie**. W�
 
 # Połącz Alexę
 1: Zainstaluj aplikację Alexa i zaloguj się kontem Amazon.
-2: Otwórz bramkę i wybierz **Połącz Alexa Skill**.
-3: Pozwól Alexie sterować urządzeniami.
-4: Niech Alexa wyszuka nowe urządzenia.
+2: Przejdź w tryb sterowania. Otwórz ustawienia i wybierz **Bramka**.
+3: Wybierz **Połącz Alexa Skill**.
+4: Pozwól Alexie sterować urządzeniami.
+5: Niech Alexa wyszuka nowe urządzenia.
 
 Możesz teraz na przykład poprosić Alexę o włączenie świateł w kuchni.`,
     },

@@ -121,7 +121,7 @@ Wybierz **Spróbuj ponownie**. Jeśli to nie pomoże, zresetuj urządzenie i zac
     title: 'Konfiguracja urządzenia',
     description1: {
       text: `# Konfiguracja urządzenia
-Większość świateł działa od razu po dodaniu. Niektóre urządzenia muszą wiedzieć więcej:
+Większość świateł działa od razu po dodaniu. Niektóre urządzenia muszą wiedzieć więcej. Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
 
 - **Sterowniki:** otwórz sterownik i wybierz **Dodaj urządzenia**. Wskaż, co jest podłączone do każdego portu.
 - **Włączniki ścienne:** otwórz włącznik i wybierz **Szybka konfiguracja**. Wskaż, czym ma sterować.
@@ -141,8 +141,9 @@ Otwórz urządzenie i menu na górze. Możesz tam zmienić nazwę urządzenia, p
 Urządzenie może należeć tylko do jednej sieci. Zresetuj je, zanim dodasz je do innej.
 
 # Urządzenie jest w twojej sieci
-1: Otwórz urządzenie i menu na górze.
-2: Wybierz **Usuń** i potwierdź.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz urządzenie i menu na górze.
+3: Wybierz **Usuń** i potwierdź.
 
 Aplikacja usuwa urządzenie i je resetuje. Bez połączenia z siecią możesz je tylko zapomnieć. Wtedy musisz zresetować je samodzielnie.
 

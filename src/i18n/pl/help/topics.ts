@@ -8,8 +8,9 @@ export default {
 Każde urządzenie należy do jednego pomieszczenia. W trybie sterowania pomieszczenia są na stronie głównej: dotknij ikony pomieszczenia, aby włączyć lub wyłączyć wszystkie jego światła, albo otwórz pomieszczenie, aby je ściemnić.
 
 # Przenieś urządzenie do innego pomieszczenia
-1: Otwórz urządzenie i menu na górze.
-2: Wybierz **Przenieś do innego pomieszczenia** i wskaż pomieszczenie.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz urządzenie i menu na górze.
+3: Wybierz **Przenieś do innego pomieszczenia** i wskaż pomieszczenie.
 
 Aby przenieść kilka urządzeń naraz, otwórz ustawienia w trybie konfiguracji. Wybierz **Ustawienia sieci**, a potem **Pomieszczenia**. Otwórz pomieszczenie i wybierz w jego menu **Przenieś urządzenia**.
 
@@ -265,7 +266,7 @@ Gdy zmieniasz ustawienia urządzenia, aplikacja prosi o jego wybudzenie:
 - **Czujniki:** porusz dłonią przed czujnikiem.
 
 # Sprawdź baterię
-Otwórz urządzenie i jego menu, a potem wybierz **Sprawdź baterię**. Aplikacja ostrzega też na stronie głównej, gdy kończy się bateria.`,
+Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**. Otwórz urządzenie i jego menu, a potem wybierz **Sprawdź baterię**. Aplikacja ostrzega też na stronie głównej, gdy kończy się bateria.`,
     },
   },
   group_management: {

@@ -11,9 +11,10 @@ export default {
 Nadal nie świeci? Wyłącz i włącz jego zasilanie i odczekaj kilka sekund.
 
 # Włącznik lub pilot nic nie robi
-1: Otwórz go w aplikacji. Jeśli nie jest jeszcze z niczym połączony, wybierz, czym ma sterować.
-2: Otwórz jego menu i wybierz **Sprawdź baterię**.
-3: Podejdź z nim bliżej świateł i spróbuj ponownie.
+1: Przejdź w tryb konfiguracji i otwórz kartę **Urządzenia**.
+2: Otwórz włącznik lub pilota. Jeśli nie jest jeszcze z niczym połączony, wybierz, czym ma sterować.
+3: Otwórz jego menu i wybierz **Sprawdź baterię**.
+4: Podejdź z nim bliżej świateł i spróbuj ponownie.
 
 # Wszystkie urządzenia są nieosiągalne
 - Włącz Bluetooth w telefonie i pozwól aplikacji go używać.

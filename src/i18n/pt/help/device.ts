@@ -38,7 +38,7 @@ Algumas caixas já conhecem suas luzes e ficam prontas na hora.
 - A caixa encaminha mensagens a outros dispositivos.
 - Um sensor na porta de sensor pode controlar qualquer grupo.
 - A caixa pode aprender um interruptor EnOcean.
-- Você conectou outra coisa? Abra o menu da caixa e toque em **Reconfigurar**.
+- Você conectou outra coisa? Mude para o modo de instalação e abra a aba **Dispositivos**. Abra a caixa e o menu dela e toque em **Reconfigurar**.
 
 A página **Posicionar bem o dispositivo** explica onde colocar a caixa.`,
     },
@@ -50,15 +50,17 @@ A página **Posicionar bem o dispositivo** explica onde colocar a caixa.`,
 O interruptor de parede funciona com pilha, então você pode colocá-lo onde quiser. Cada botão dele pode controlar um cômodo, um grupo ou uma cena.
 
 # Conectar todos os botões de uma vez
-1: Abra o interruptor e toque em **Configuração rápida**.
-2: Escolha um grupo, um cômodo ou alguns dispositivos.
-3: Mantenha qualquer botão do interruptor pressionado quando o aplicativo pedir para acordá-lo.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o interruptor e toque em **Configuração rápida**.
+3: Escolha um grupo, um cômodo ou alguns dispositivos.
+4: Mantenha qualquer botão do interruptor pressionado quando o aplicativo pedir para acordá-lo.
 
 # Conectar cada botão separadamente
-1: Abra o interruptor e toque em **Personalizar**.
-2: Toque em um botão na imagem, depois em **Conectar**, e escolha o que ele controla.
-3: Escolha o que acontece quando você pressiona o botão, segura ou pressiona duas vezes.
-4: Toque em **Salvar** e acorde o interruptor.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o interruptor e toque em **Personalizar**.
+3: Toque em um botão na imagem, depois em **Conectar**, e escolha o que ele controla.
+4: Escolha o que acontece quando você pressiona o botão, segura ou pressiona duas vezes.
+5: Toque em **Salvar** e acorde o interruptor.
 
 # Conectar um botão a outra coisa
 Toque no ícone de troca na seção **Controla**.
@@ -72,9 +74,10 @@ _Dica_: O interruptor reage devagar? Abra o menu dele e toque em **Verificar pil
       text: `# Interruptor de parede US
 Este é o interruptor de parede para os Estados Unidos. Ele funciona com pilha. Cada botão dele pode controlar um cômodo, um grupo ou uma cena.
 
-1: Abra o interruptor e toque em **Configuração rápida**.
-2: Escolha um grupo, um cômodo ou alguns dispositivos.
-3: Mantenha qualquer botão do interruptor pressionado quando o aplicativo pedir para acordá-lo.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o interruptor e toque em **Configuração rápida**.
+3: Escolha um grupo, um cômodo ou alguns dispositivos.
+4: Mantenha qualquer botão do interruptor pressionado quando o aplicativo pedir para acordá-lo.
 
 Para conectar cada botão separadamente, toque em **Personalizar** em vez de **Configuração rápida**.`,
     },
@@ -92,9 +95,10 @@ O controle remoto tem seis canais. Cada canal controla um grupo ou cômodo próp
 3: **Botões A, B e C:** ativam suas cenas e predefinições.
 
 # Conectar um canal
-1: Abra o controle remoto e escolha um canal de 1 a 6.
-2: Toque em **Conectar** e escolha um grupo, um cômodo ou alguns dispositivos.
-3: Mantenha qualquer botão do controle remoto pressionado quando o aplicativo pedir para acordá-lo.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o controle remoto e escolha um canal de 1 a 6.
+3: Toque em **Conectar** e escolha um grupo, um cômodo ou alguns dispositivos.
+4: Mantenha qualquer botão do controle remoto pressionado quando o aplicativo pedir para acordá-lo.
 
 # Escolher cenas para os botões
 ![Os canais e botões de cena do controle remoto](local://img2)
@@ -121,9 +125,10 @@ O controle Eco comanda um grupo ou um cômodo.
 - **Botões 1 a 4:** ativam suas cenas e predefinições.
 
 # Conectar o controle remoto
-1: Abra o controle remoto e toque em **Conectar**.
-2: Escolha um grupo, um cômodo ou alguns dispositivos.
-3: Mantenha qualquer botão do controle remoto pressionado quando o aplicativo pedir para acordá-lo.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o controle remoto e toque em **Conectar**.
+3: Escolha um grupo, um cômodo ou alguns dispositivos.
+4: Mantenha qualquer botão do controle remoto pressionado quando o aplicativo pedir para acordá-lo.
 
 # Escolher cenas para os botões
 Abra o controle remoto e toque em um dos botões. Depois escolha uma cena ou uma predefinição e toque em **Salvar** ou **Concluído**.`,
@@ -135,9 +140,10 @@ Abra o controle remoto e toque em um dos botões. Depois escolha uma cena ou uma
       text: `# Interruptor de móvel
 O interruptor de móvel é um interruptor pequeno para seus móveis. Ele funciona com pilha e controla um grupo ou um cômodo.
 
-1: Abra o interruptor e toque em **Conectar**.
-2: Escolha um grupo, um cômodo ou alguns dispositivos.
-3: Mantenha qualquer botão do interruptor pressionado quando o aplicativo pedir para acordá-lo.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o interruptor e toque em **Conectar**.
+3: Escolha um grupo, um cômodo ou alguns dispositivos.
+4: Mantenha qualquer botão do interruptor pressionado quando o aplicativo pedir para acordá-lo.
 
 Agora você pode ligar, desligar e regular as luzes, e mudar o tom de branco e a cor.
 
@@ -176,12 +182,13 @@ A interface faz até quatro pulsadores comuns participarem da sua rede. Ela func
       text: `# Sensor de movimento
 O sensor de móvel liga as luzes quando detecta movimento e as desliga quando não há mais ninguém. Existe um com pilha e um ligado à energia.
 
-1: Abra o sensor e toque em **Conectar**.
-2: Escolha um grupo, um cômodo ou alguns dispositivos.
-3: No sensor com pilha: mova a mão na frente dele quando o aplicativo pedir para acordá-lo.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o sensor e toque em **Conectar**.
+3: Escolha um grupo, um cômodo ou alguns dispositivos.
+4: No sensor com pilha: mova a mão na frente dele quando o aplicativo pedir para acordá-lo.
 
 # Ajustar como ele reage
-Abra o sensor e toque em **Configurações**:
+Mude para o modo de instalação e abra a aba **Dispositivos**. Abra o sensor e toque em **Configurações**:
 
 - **Limite de luminosidade:** o sensor reage somente quando está escuro o bastante.
 - **Atraso para desligar:** por quanto tempo as luzes ficam ligadas após o último movimento.
@@ -198,10 +205,11 @@ Quer uma luz mais suave à noite? Toque em **Ao detectar movimento**, escolha um
 Algumas caixas têm uma porta de sensor para um interruptor, um dimmer ou um sensor de movimento nos seus móveis.
 
 1: Conecte o sensor à porta de sensor da caixa.
-2: Abra a caixa e o menu dela e toque em **Reconfigurar**.
-3: Ligue **Porta de sensor** e toque em **Avançar**.
-4: Abra o sensor, que agora está na lista de dispositivos, e toque em **Conectar**.
-5: Escolha o que o sensor controla. Pode ser qualquer grupo ou cômodo, não só as luzes desta caixa.`,
+2: Mude para o modo de instalação e abra a aba **Dispositivos**.
+3: Abra a caixa e o menu dela e toque em **Reconfigurar**.
+4: Ligue **Porta de sensor** e toque em **Avançar**.
+5: Abra o sensor, que agora está na lista de dispositivos, e toque em **Conectar**.
+6: Escolha o que o sensor controla. Pode ser qualquer grupo ou cômodo, não só as luzes desta caixa.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ O Lighting Pad Lounge da Rozize tem duas luzes, uma para baixo e uma para cima, 
 - **Sensor direto** e **Sensor indireto:** no início, os sensores controlam as luzes do próprio Lighting Pad.
 
 # Fazer um sensor controlar outra coisa
-1: Abra o sensor.
-2: Toque no ícone de troca na seção **Controla**.
-3: Escolha um grupo, um cômodo ou alguns dispositivos.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o sensor.
+3: Toque no ícone de troca na seção **Controla**.
+4: Escolha um grupo, um cômodo ou alguns dispositivos.
 
 Se você não precisa dos sensores, toque em **Desligar sensores** na página do Lighting Pad.`,
     },
@@ -289,9 +298,10 @@ Abra as configurações no modo de instalação e toque em **Configurações de 
 
 # Vincular a Alexa
 1: Instale o aplicativo Alexa e entre com sua conta da Amazon.
-2: Abra o gateway e toque em **Vincular skill da Alexa**.
-3: Permita que a Alexa controle seus dispositivos.
-4: Deixe a Alexa procurar novos dispositivos.
+2: Mude para o modo de controle. Abra as configurações e toque em **Gateway**.
+3: Toque em **Vincular skill da Alexa**.
+4: Permita que a Alexa controle seus dispositivos.
+5: Deixe a Alexa procurar novos dispositivos.
 
 Agora você pode dizer, por exemplo: Alexa, ligue a cozinha.`,
     },

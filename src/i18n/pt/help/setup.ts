@@ -121,7 +121,7 @@ Toque em **Tentar novamente**. Se não ajudar, resete o dispositivo e comece de 
     title: 'Configurar dispositivo',
     description1: {
       text: `# Configurar dispositivo
-A maioria das luzes funciona logo depois de adicionada. Alguns dispositivos precisam saber mais:
+A maioria das luzes funciona logo depois de adicionada. Alguns dispositivos precisam saber mais. Mude para o modo de instalação e abra a aba **Dispositivos**.
 
 - **Caixas:** abra a caixa e toque em **Adicionar dispositivos**. Escolha o que está conectado a cada porta.
 - **Interruptores de parede:** abra o interruptor e toque em **Configuração rápida**. Escolha o que ele controla.
@@ -141,8 +141,9 @@ Abra o dispositivo e use o menu no topo. Ali você pode renomear o dispositivo, 
 Um dispositivo só pode fazer parte de uma rede. Resete-o antes de adicioná-lo a outra.
 
 # O dispositivo está na sua rede
-1: Abra o dispositivo e o menu no topo.
-2: Toque em **Excluir** e confirme.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o dispositivo e o menu no topo.
+3: Toque em **Excluir** e confirme.
 
 O aplicativo remove o dispositivo e o reseta. Sem conexão com a rede, você só pode esquecer o dispositivo. Nesse caso, você mesmo precisa resetá-lo.
 

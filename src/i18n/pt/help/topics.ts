@@ -8,8 +8,9 @@ export default {
 Cada dispositivo faz parte de um cômodo. No modo de controle, a página inicial mostra seus cômodos: toque no ícone de um cômodo para ligar ou desligar todas as luzes dele, ou abra o cômodo para regulá-las.
 
 # Colocar um dispositivo em outro cômodo
-1: Abra o dispositivo e o menu no topo.
-2: Toque em **Mover para outro cômodo** e escolha o cômodo.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o dispositivo e o menu no topo.
+3: Toque em **Mover para outro cômodo** e escolha o cômodo.
 
 Para mover vários dispositivos de uma vez, abra as configurações no modo de instalação. Toque em **Configurações da rede** e depois em **Cômodos**. Abra o cômodo e escolha **Mover dispositivos** no menu dele.
 
@@ -265,7 +266,7 @@ Quando você altera as configurações de um dispositivo, o aplicativo pede para
 - **Sensores:** mova a mão na frente do sensor.
 
 # Verificar a pilha
-Abra o dispositivo e o menu dele e toque em **Verificar pilha**. O aplicativo também avisa na página inicial quando uma pilha está acabando.`,
+Mude para o modo de instalação e abra a aba **Dispositivos**. Abra o dispositivo e o menu dele e toque em **Verificar pilha**. O aplicativo também avisa na página inicial quando uma pilha está acabando.`,
     },
   },
   group_management: {

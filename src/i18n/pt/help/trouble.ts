@@ -11,9 +11,10 @@ export default {
 Continua apagada? Corte a energia dela, ligue de novo e espere alguns segundos.
 
 # Um interruptor ou controle remoto não faz nada
-1: Abra-o no aplicativo. Se ele ainda não estiver conectado a nada, escolha o que ele controla.
-2: Abra o menu dele e toque em **Verificar pilha**.
-3: Leve-o para mais perto das luzes e tente novamente.
+1: Mude para o modo de instalação e abra a aba **Dispositivos**.
+2: Abra o interruptor ou o controle remoto. Se ele ainda não estiver conectado a nada, escolha o que ele controla.
+3: Abra o menu dele e toque em **Verificar pilha**.
+4: Leve-o para mais perto das luzes e tente novamente.
 
 # Todos os dispositivos estão inacessíveis
 - Ligue o Bluetooth do telefone e permita que o aplicativo o use.

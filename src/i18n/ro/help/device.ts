@@ -38,7 +38,7 @@ Unele controlere își cunosc deja luminile și funcționează imediat.
 - Controlerul dă mesajele mai departe altor dispozitive.
 - Un senzor din portul de senzor poate controla orice grup.
 - Poți adăuga un întrerupător EnOcean.
-- Ai conectat altceva? Deschide meniul controlerului și atinge **Reconfigurează**.
+- Ai conectat altceva? Treci în modul configurare și deschide fila **Dispozitive**. Deschide controlerul și meniul lui, apoi atinge **Reconfigurează**.
 
 Unde să pui controlerul scrie pe pagina **Locul potrivit pentru dispozitiv**.`,
     },
@@ -50,15 +50,17 @@ Unde să pui controlerul scrie pe pagina **Locul potrivit pentru dispozitiv**.`,
 Întrerupătorul de perete merge cu baterie, așa că îl poți pune unde vrei. Fiecare buton poate controla o cameră, un grup sau o scenă.
 
 # Conectează toate butoanele deodată
-1: Deschide întrerupătorul și atinge **Configurare rapidă**.
-2: Alege un grup, o cameră sau câteva dispozitive.
-3: Când aplicația îți cere să trezești întrerupătorul, ține apăsat orice buton al lui.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide întrerupătorul și atinge **Configurare rapidă**.
+3: Alege un grup, o cameră sau câteva dispozitive.
+4: Când aplicația îți cere să trezești întrerupătorul, ține apăsat orice buton al lui.
 
 # Conectează fiecare buton separat
-1: Deschide întrerupătorul și atinge **Personalizează**.
-2: Atinge un buton din imagine, apoi **Conectează**, și alege ce controlează.
-3: Alege ce se întâmplă când apeși butonul, când îl ții apăsat sau când îl apeși de două ori.
-4: Atinge **Salvează** și trezește întrerupătorul.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide întrerupătorul și atinge **Personalizează**.
+3: Atinge un buton din imagine, apoi **Conectează**, și alege ce controlează.
+4: Alege ce se întâmplă când apeși butonul, când îl ții apăsat sau când îl apeși de două ori.
+5: Atinge **Salvează** și trezește întrerupătorul.
 
 # Conectează un buton la altceva
 Atinge pictograma de schimb din secțiunea **Controlează**.
@@ -72,9 +74,10 @@ _Sfat_: Întrerupătorul reacționează greu? Deschide meniul lui și atinge **V
       text: `# Întrerupător de perete US
 Acesta este întrerupătorul de perete pentru SUA. Merge cu baterie. Fiecare buton poate controla o cameră, un grup sau o scenă.
 
-1: Deschide întrerupătorul și atinge **Configurare rapidă**.
-2: Alege un grup, o cameră sau câteva dispozitive.
-3: Când aplicația îți cere să trezești întrerupătorul, ține apăsat orice buton al lui.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide întrerupătorul și atinge **Configurare rapidă**.
+3: Alege un grup, o cameră sau câteva dispozitive.
+4: Când aplicația îți cere să trezești întrerupătorul, ține apăsat orice buton al lui.
 
 Ca să conectezi fiecare buton separat, atinge **Personalizează** în loc de **Configurare rapidă**.`,
     },
@@ -92,9 +95,10 @@ Telecomanda are șase canale. Fiecare canal controlează propriul grup sau propr
 3: **Butoanele A, B și C:** îți activează scenele și presetările.
 
 # Conectează un canal
-1: Deschide telecomanda și alege un canal de la 1 la 6.
-2: Atinge **Conectează** și alege un grup, o cameră sau câteva dispozitive.
-3: Când aplicația îți cere să trezești telecomanda, ține apăsat orice buton al ei.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide telecomanda și alege un canal de la 1 la 6.
+3: Atinge **Conectează** și alege un grup, o cameră sau câteva dispozitive.
+4: Când aplicația îți cere să trezești telecomanda, ține apăsat orice buton al ei.
 
 # Alege scene pentru butoane
 ![Canalele și butoanele de scenă ale telecomenzii](local://img2)
@@ -121,9 +125,10 @@ Telecomanda Eco controlează un singur grup sau o singură cameră.
 - **Butoanele 1 - 4:** îți activează scenele și presetările.
 
 # Conectează telecomanda
-1: Deschide telecomanda și atinge **Conectează**.
-2: Alege un grup, o cameră sau câteva dispozitive.
-3: Când aplicația îți cere să trezești telecomanda, ține apăsat orice buton al ei.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide telecomanda și atinge **Conectează**.
+3: Alege un grup, o cameră sau câteva dispozitive.
+4: Când aplicația îți cere să trezești telecomanda, ține apăsat orice buton al ei.
 
 # Alege scene pentru butoane
 Deschide telecomanda și atinge unul dintre butoane. Apoi alege o scenă sau o presetare și atinge **Salvează** sau **Gata**.`,
@@ -135,9 +140,10 @@ Deschide telecomanda și atinge unul dintre butoane. Apoi alege o scenă sau o p
       text: `# Întrerupător de mobilă
 Este un întrerupător mic pentru mobila ta. Merge cu baterie și controlează un singur grup sau o singură cameră.
 
-1: Deschide întrerupătorul și atinge **Conectează**.
-2: Alege un grup, o cameră sau câteva dispozitive.
-3: Când aplicația îți cere să trezești întrerupătorul, ține apăsat orice buton al lui.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide întrerupătorul și atinge **Conectează**.
+3: Alege un grup, o cameră sau câteva dispozitive.
+4: Când aplicația îți cere să trezești întrerupătorul, ține apăsat orice buton al lui.
 
 Acum poți să aprinzi, să stingi și să reglezi luminile și să le schimbi tonul de alb și culoarea.
 
@@ -176,12 +182,13 @@ Interfața aduce în rețea până la patru butoane obișnuite. Merge cu baterie
       text: `# Senzor de mișcare
 Senzorul de mobilă aprinde luminile când detectează mișcare și le stinge când nu mai este nimeni. Există cu baterie și cu alimentare de la rețeaua electrică.
 
-1: Deschide senzorul și atinge **Conectează**.
-2: Alege un grup, o cameră sau câteva dispozitive.
-3: La senzorul cu baterie: când aplicația îți cere să îl trezești, mișcă mâna prin fața lui.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide senzorul și atinge **Conectează**.
+3: Alege un grup, o cameră sau câteva dispozitive.
+4: La senzorul cu baterie: când aplicația îți cere să îl trezești, mișcă mâna prin fața lui.
 
 # Stabilește cum reacționează
-Deschide senzorul și atinge **Setări**:
+Treci în modul configurare și deschide fila **Dispozitive**. Deschide senzorul și atinge **Setări**:
 
 - **Prag de luminozitate:** senzorul reacționează doar când este destul de întuneric.
 - **Întârziere la oprire:** cât rămân aprinse luminile după ultima mișcare.
@@ -198,10 +205,11 @@ Vrei o lumină mai blândă noaptea? Atinge **Când detectează mișcare**, aleg
 Unele controlere au un port de senzor pentru un întrerupător, un variator sau un senzor de mișcare din mobilă.
 
 1: Conectează senzorul la portul de senzor al controlerului.
-2: Deschide controlerul și meniul lui, apoi atinge **Reconfigurează**.
-3: Pornește **Port senzor** și atinge **Înainte**.
-4: Deschide senzorul, care este acum în lista ta de dispozitive, și atinge **Conectează**.
-5: Alege ce controlează senzorul. Poate fi orice grup sau cameră, nu doar luminile acestui controler.`,
+2: Treci în modul configurare și deschide fila **Dispozitive**.
+3: Deschide controlerul și meniul lui, apoi atinge **Reconfigurează**.
+4: Pornește **Port senzor** și atinge **Înainte**.
+5: Deschide senzorul, care este acum în lista ta de dispozitive, și atinge **Conectează**.
+6: Alege ce controlează senzorul. Poate fi orice grup sau cameră, nu doar luminile acestui controler.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ Lighting Pad Lounge de la Rozize are două lumini, una în jos și una în sus, 
 - **Senzor jos** și **Senzor sus:** la început, senzorii controlează luminile lămpii.
 
 # Lasă un senzor să controleze altceva
-1: Deschide senzorul.
-2: Atinge pictograma de schimb din secțiunea **Controlează**.
-3: Alege un grup, o cameră sau câteva dispozitive.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide senzorul.
+3: Atinge pictograma de schimb din secțiunea **Controlează**.
+4: Alege un grup, o cameră sau câteva dispozitive.
 
 Dacă nu ai nevoie de senzori, atinge **Oprește senzorii** pe pagina lămpii.`,
     },
@@ -289,9 +298,10 @@ Deschide setările în modul configurare și atinge **Setări pentru experți**.
 
 # Leagă Alexa
 1: Instalează aplicația Alexa și intră în contul Amazon.
-2: Deschide gateway-ul și atinge **Leagă Alexa Skill**.
-3: Permite-i Alexei să îți controleze dispozitivele.
-4: Lasă Alexa să caute dispozitive noi.
+2: Treci în modul control. Deschide setările și atinge **Gateway**.
+3: Atinge **Leagă Alexa Skill**.
+4: Permite-i Alexei să îți controleze dispozitivele.
+5: Lasă Alexa să caute dispozitive noi.
 
 Acum îi poți cere Alexei, de exemplu, să aprindă lumina în bucătărie.`,
     },

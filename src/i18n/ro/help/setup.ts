@@ -121,7 +121,7 @@ Atinge **Încearcă din nou**. Dacă nu ajută, resetează dispozitivul și ia-o
     title: 'Configurarea unui dispozitiv',
     description1: {
       text: `# Configurarea unui dispozitiv
-Cele mai multe lumini funcționează imediat după ce le adaugi. Unele dispozitive trebuie să știe mai mult:
+Cele mai multe lumini funcționează imediat după ce le adaugi. Unele dispozitive trebuie să știe mai mult. Treci în modul configurare și deschide fila **Dispozitive**.
 
 - **Controlere:** deschide controlerul și atinge **Adaugă dispozitive**. Alege ce este conectat la fiecare port.
 - **Întrerupătoare de perete:** deschide întrerupătorul și atinge **Configurare rapidă**. Alege ce controlează.
@@ -141,8 +141,9 @@ Deschide dispozitivul și folosește meniul de sus. Acolo poți să redenumești
 Un dispozitiv poate aparține unei singure rețele. Resetează-l înainte să îl adaugi în alta.
 
 # Dispozitivul este în rețeaua ta
-1: Deschide dispozitivul și meniul de sus.
-2: Atinge **Șterge** și confirmă.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide dispozitivul și meniul de sus.
+3: Atinge **Șterge** și confirmă.
 
 Aplicația scoate dispozitivul și îl resetează. Fără conexiune la rețea, poți doar să uiți dispozitivul. Atunci trebuie să îl resetezi chiar tu.
 

@@ -8,8 +8,9 @@ export default {
 Fiecare dispozitiv aparține unei camere. În modul control, pagina principală îți arată camerele: atinge pictograma unei camere ca să îi aprinzi sau să îi stingi toate luminile sau deschide camera ca să le reglezi luminozitatea.
 
 # Pune un dispozitiv în altă cameră
-1: Deschide dispozitivul și meniul de sus.
-2: Atinge **Mută în altă cameră** și alege camera.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide dispozitivul și meniul de sus.
+3: Atinge **Mută în altă cameră** și alege camera.
 
 Ca să muți mai multe dispozitive deodată, deschide setările în modul configurare. Atinge **Setări rețea**, apoi **Camere**. Deschide camera și alege **Mută dispozitive** din meniul ei.
 
@@ -265,7 +266,7 @@ Când schimbi setările unui dispozitiv, aplicația îți cere să îl trezești
 - **Senzori:** mișcă mâna prin fața senzorului.
 
 # Verifică bateria
-Deschide dispozitivul și meniul lui și atinge **Verifică bateria**. Aplicația te avertizează și pe pagina principală când o baterie este aproape goală.`,
+Treci în modul configurare și deschide fila **Dispozitive**. Deschide dispozitivul și meniul lui și atinge **Verifică bateria**. Aplicația te avertizează și pe pagina principală când o baterie este aproape goală.`,
     },
   },
   group_management: {

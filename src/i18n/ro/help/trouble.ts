@@ -11,9 +11,10 @@ export default {
 Tot nu se aprinde? Oprește și repornește alimentarea ei și așteaptă câteva secunde.
 
 # Un întrerupător sau o telecomandă nu face nimic
-1: Deschide dispozitivul în aplicație. Dacă nu este încă conectat la nimic, alege ce controlează.
-2: Deschide-i meniul și atinge **Verifică bateria**.
-3: Du-l mai aproape de lumini și încearcă din nou.
+1: Treci în modul configurare și deschide fila **Dispozitive**.
+2: Deschide dispozitivul. Dacă nu este încă conectat la nimic, alege ce controlează.
+3: Deschide-i meniul și atinge **Verifică bateria**.
+4: Du-l mai aproape de lumini și încearcă din nou.
 
 # Toate dispozitivele sunt indisponibile
 - Pornește Bluetooth pe telefon și permite-i aplicației să îl folosească.

@@ -38,7 +38,7 @@ Niektoré boxy svoje svetlá už poznajú a fungujú hneď.
 - Box posiela správy ďalším zariadeniam.
 - Senzor v porte senzora môže ovládať ľubovoľnú skupinu.
 - S boxom môžete spárovať vypínač EnOcean.
-- Zapojili ste niečo iné? Otvorte ponuku boxu a ťuknite na **Zmeniť konfiguráciu**.
+- Zapojili ste niečo iné? Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**. Otvorte box a jeho ponuku a ťuknite na **Zmeniť konfiguráciu**.
 
 Kam box umiestniť, sa dočítate na stránke **Správne umiestnenie zariadenia**.`,
     },
@@ -50,15 +50,17 @@ Kam box umiestniť, sa dočítate na stránke **Správne umiestnenie zariadenia*
 Nástenný vypínač má batériu, takže ho môžete dať, kam chcete. Každé jeho tlačidlo môže ovládať miestnosť, skupinu alebo scénu.
 
 # Pripojte všetky tlačidlá naraz
-1: Otvorte vypínač a ťuknite na **Rýchle nastavenie**.
-2: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
-3: Keď vás aplikácia vyzve, aby ste vypínač zobudili, podržte jeho ľubovoľné tlačidlo.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte vypínač a ťuknite na **Rýchle nastavenie**.
+3: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
+4: Keď vás aplikácia vyzve, aby ste vypínač zobudili, podržte jeho ľubovoľné tlačidlo.
 
 # Pripojte každé tlačidlo zvlášť
-1: Otvorte vypínač a ťuknite na **Prispôsobiť**.
-2: Ťuknite na tlačidlo na obrázku, potom na **Pripojiť** a vyberte, čo má ovládať.
-3: Vyberte, čo sa stane, keď tlačidlo stlačíte, podržíte alebo stlačíte dvakrát.
-4: Ťuknite na **Uložiť** a zobuďte vypínač.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte vypínač a ťuknite na **Prispôsobiť**.
+3: Ťuknite na tlačidlo na obrázku, potom na **Pripojiť** a vyberte, čo má ovládať.
+4: Vyberte, čo sa stane, keď tlačidlo stlačíte, podržíte alebo stlačíte dvakrát.
+5: Ťuknite na **Uložiť** a zobuďte vypínač.
 
 # Pripojte tlačidlo k niečomu inému
 Ťuknite na ikonu výmeny v časti **Ovláda**.
@@ -72,9 +74,10 @@ _Tip_: Reaguje vypínač pomaly? Otvorte jeho ponuku a ťuknite na **Skontrolova
       text: `# Nástenný vypínač US
 Toto je nástenný vypínač pre USA. Má batériu. Každé jeho tlačidlo môže ovládať miestnosť, skupinu alebo scénu.
 
-1: Otvorte vypínač a ťuknite na **Rýchle nastavenie**.
-2: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
-3: Keď vás aplikácia vyzve, aby ste vypínač zobudili, podržte jeho ľubovoľné tlačidlo.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte vypínač a ťuknite na **Rýchle nastavenie**.
+3: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
+4: Keď vás aplikácia vyzve, aby ste vypínač zobudili, podržte jeho ľubovoľné tlačidlo.
 
 Ak chcete pripojiť každé tlačidlo zvlášť, ťuknite namiesto **Rýchle nastavenie** na **Prispôsobiť**.`,
     },
@@ -92,9 +95,10 @@ Ovládač má šesť kanálov. Každý kanál ovláda vlastnú skupinu alebo mie
 3: **Tlačidlá A, B a C:** aktivujú vaše scény a predvoľby.
 
 # Pripojte kanál
-1: Otvorte ovládač a vyberte kanál 1 až 6.
-2: Ťuknite na **Pripojiť** a vyberte skupinu, miestnosť alebo niektoré zariadenia.
-3: Keď vás aplikácia vyzve, aby ste ovládač zobudili, podržte jeho ľubovoľné tlačidlo.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte ovládač a vyberte kanál 1 až 6.
+3: Ťuknite na **Pripojiť** a vyberte skupinu, miestnosť alebo niektoré zariadenia.
+4: Keď vás aplikácia vyzve, aby ste ovládač zobudili, podržte jeho ľubovoľné tlačidlo.
 
 # Vyberte scény pre tlačidlá
 ![Kanály a tlačidlá scén na ovládači](local://img2)
@@ -121,9 +125,10 @@ Ovládač Eco ovláda jednu skupinu alebo jednu miestnosť.
 - **Tlačidlá 1 až 4:** aktivujú vaše scény a predvoľby.
 
 # Pripojte ovládač
-1: Otvorte ovládač a ťuknite na **Pripojiť**.
-2: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
-3: Keď vás aplikácia vyzve, aby ste ovládač zobudili, podržte jeho ľubovoľné tlačidlo.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte ovládač a ťuknite na **Pripojiť**.
+3: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
+4: Keď vás aplikácia vyzve, aby ste ovládač zobudili, podržte jeho ľubovoľné tlačidlo.
 
 # Vyberte scény pre tlačidlá
 Otvorte ovládač a ťuknite na niektoré tlačidlo. Vyberte scénu alebo predvoľbu a ťuknite na **Uložiť** alebo **Hotovo**.`,
@@ -135,9 +140,10 @@ Otvorte ovládač a ťuknite na niektoré tlačidlo. Vyberte scénu alebo predvo
       text: `# Nábytkový vypínač
 Nábytkový vypínač je malý vypínač do vášho nábytku. Má batériu a ovláda jednu skupinu alebo jednu miestnosť.
 
-1: Otvorte vypínač a ťuknite na **Pripojiť**.
-2: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
-3: Keď vás aplikácia vyzve, aby ste vypínač zobudili, podržte jeho ľubovoľné tlačidlo.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte vypínač a ťuknite na **Pripojiť**.
+3: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
+4: Keď vás aplikácia vyzve, aby ste vypínač zobudili, podržte jeho ľubovoľné tlačidlo.
 
 Teraz môžete svetlá zapínať, vypínať a stmievať a meniť ich odtieň bielej aj farbu.
 
@@ -176,12 +182,13 @@ Rozhranie pripojí do siete až štyri obyčajné tlačidlá. Má batériu. V ap
       text: `# Senzor pohybu
 Nábytkový senzor svetlá pri pohybe zapne, a keď tam už nikto nie je, zase ich vypne. Je k dispozícii s batériou aj so sieťovým napájaním.
 
-1: Otvorte senzor a ťuknite na **Pripojiť**.
-2: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
-3: Pri senzore s batériou: keď vás aplikácia vyzve, aby ste ho zobudili, pohybujte pred ním rukou.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte senzor a ťuknite na **Pripojiť**.
+3: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
+4: Pri senzore s batériou: keď vás aplikácia vyzve, aby ste ho zobudili, pohybujte pred ním rukou.
 
 # Nastavte, ako má reagovať
-Otvorte senzor a ťuknite na **Nastavenia**:
+Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**. Otvorte senzor a ťuknite na **Nastavenia**:
 
 - **Prah jasu:** senzor reaguje, len keď je dosť šero.
 - **Oneskorenie vypnutia:** ako dlho svetlá svietia po poslednom pohybe.
@@ -198,10 +205,11 @@ Chcete v noci jemnejšie svetlo? Ťuknite na **Pri zistení pohybu**, vyberte pr
 Niektoré boxy majú port senzora pre vypínač, stmievač alebo senzor pohybu v nábytku.
 
 1: Zapojte senzor do portu senzora na boxe.
-2: Otvorte box a jeho ponuku a ťuknite na **Zmeniť konfiguráciu**.
-3: Zapnite **Port senzora** a ťuknite na **Ďalej**.
-4: Otvorte senzor, ktorý je teraz v zozname zariadení, a ťuknite na **Pripojiť**.
-5: Vyberte, čo má ovládať. Môže to byť ľubovoľná skupina alebo miestnosť, nielen svetlá tohto boxu.`,
+2: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+3: Otvorte box a jeho ponuku a ťuknite na **Zmeniť konfiguráciu**.
+4: Zapnite **Port senzora** a ťuknite na **Ďalej**.
+5: Otvorte senzor, ktorý je teraz v zozname zariadení, a ťuknite na **Pripojiť**.
+6: Vyberte, čo má ovládať. Môže to byť ľubovoľná skupina alebo miestnosť, nielen svetlá tohto boxu.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ Lighting Pad Lounge od Rozize má dve svetlá, jedno svieti nadol a druhé nahor
 - **Senzor dole** a **Senzor hore:** spočiatku ovládajú vlastné svetlá svietidla.
 
 # Nech senzor ovláda niečo iné
-1: Otvorte senzor.
-2: Ťuknite na ikonu výmeny v časti **Ovláda**.
-3: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte senzor.
+3: Ťuknite na ikonu výmeny v časti **Ovláda**.
+4: Vyberte skupinu, miestnosť alebo niektoré zariadenia.
 
 Ak senzory nepotrebujete, ťuknite na stránke svietidla na **Vypnúť senzory**.`,
     },
@@ -289,9 +298,10 @@ V režime nastavenia otvorte nastavenia a ťuknite na **Expertné nastavenia**. 
 
 # Prepojte Alexu
 1: Nainštalujte aplikáciu Alexa a prihláste sa účtom Amazon.
-2: Otvorte bránu a ťuknite na **Prepojiť Alexa Skill**.
-3: Povoľte Alexe ovládať vaše zariadenia.
-4: Nechajte Alexu vyhľadať nové zariadenia.
+2: Prepnite do režimu ovládania. Otvorte nastavenia a ťuknite na **Brána**.
+3: Ťuknite na **Prepojiť Alexa Skill**.
+4: Povoľte Alexe ovládať vaše zariadenia.
+5: Nechajte Alexu vyhľadať nové zariadenia.
 
 Teraz môžete Alexu požiadať napríklad o rozsvietenie v kuchyni.`,
     },

@@ -121,7 +121,7 @@ Pri zariadeniach s batériou: keď vás aplikácia vyzve, aby ste zariadenie zob
     title: 'Konfigurácia zariadenia',
     description1: {
       text: `# Konfigurácia zariadenia
-Väčšina svetiel funguje hneď po pridaní. Niektoré zariadenia potrebujú vedieť viac:
+Väčšina svetiel funguje hneď po pridaní. Niektoré zariadenia potrebujú vedieť viac. Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
 
 - **Boxy:** otvorte box a ťuknite na **Pridať zariadenia**. Vyberte, čo je zapojené do jednotlivých portov.
 - **Nástenné vypínače:** otvorte vypínač a ťuknite na **Rýchle nastavenie**. Vyberte, čo má ovládať.
@@ -141,8 +141,9 @@ Otvorte zariadenie a ponuku navrchu. Tam ho môžete premenovať, presunúť do 
 Zariadenie môže patriť len do jednej siete. Skôr než ho pridáte do inej, resetujte ho.
 
 # Zariadenie je vo vašej sieti
-1: Otvorte zariadenie a ponuku navrchu.
-2: Ťuknite na **Vymazať** a potvrďte to.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte zariadenie a ponuku navrchu.
+3: Ťuknite na **Vymazať** a potvrďte to.
 
 Aplikácia zariadenie odoberie a resetuje. Bez pripojenia k sieti môžete zariadenie iba zabudnúť. Resetovať ho potom musíte sami.
 

@@ -8,8 +8,9 @@ export default {
 Každé zariadenie patrí do jednej miestnosti. V režime ovládania nájdete miestnosti na domovskej stránke: ťuknutím na ikonu miestnosti zapnete alebo vypnete všetky jej svetlá. Keď miestnosť otvoríte, môžete ich stmievať.
 
 # Presuňte zariadenie do inej miestnosti
-1: Otvorte zariadenie a ponuku navrchu.
-2: Ťuknite na **Presunúť do inej miestnosti** a vyberte miestnosť.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte zariadenie a ponuku navrchu.
+3: Ťuknite na **Presunúť do inej miestnosti** a vyberte miestnosť.
 
 Ak chcete presunúť viac zariadení naraz, v režime nastavenia otvorte nastavenia aplikácie. Ťuknite na **Nastavenia siete** a potom na **Miestnosti**. Otvorte miestnosť a v jej ponuke zvoľte **Presunúť zariadenia**.
 
@@ -265,7 +266,7 @@ Keď meníte nastavenia zariadenia, aplikácia vás vyzve, aby ste ho zobudili:
 - **Senzory:** pohybujte pred senzorom rukou.
 
 # Skontrolujte batériu
-Otvorte zariadenie a jeho ponuku a ťuknite na **Skontrolovať batériu**. Keď batéria dochádza, upozorní vás aplikácia aj na domovskej stránke.`,
+Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**. Otvorte zariadenie a jeho ponuku a ťuknite na **Skontrolovať batériu**. Keď batéria dochádza, upozorní vás aplikácia aj na domovskej stránke.`,
     },
   },
   group_management: {

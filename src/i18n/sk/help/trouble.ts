@@ -11,9 +11,10 @@ export default {
 Stále nesvieti? Vypnite a znova zapnite jeho napájanie a pár sekúnd počkajte.
 
 # Vypínač alebo ovládač nič nerobí
-1: Otvorte ho v aplikácii. Ak ešte nie je k ničomu pripojený, vyberte, čo má ovládať.
-2: Otvorte jeho ponuku a ťuknite na **Skontrolovať batériu**.
-3: Choďte s ním bližšie k svetlám a skúste to znova.
+1: Prepnite do režimu nastavenia a otvorte kartu **Zariadenia**.
+2: Otvorte vypínač alebo ovládač. Ak ešte nie je k ničomu pripojený, vyberte, čo má ovládať.
+3: Otvorte jeho ponuku a ťuknite na **Skontrolovať batériu**.
+4: Choďte s ním bližšie k svetlám a skúste to znova.
 
 # Všetky zariadenia sú nedostupné
 - Zapnite v telefóne Bluetooth a povoľte ho aplikácii.

@@ -38,7 +38,7 @@ Vissa boxar känner redan till sina lampor och kan användas direkt.
 - Boxen skickar meddelanden vidare till andra enheter.
 - En sensor i sensorporten kan styra vilken grupp som helst.
 - Du kan lära in en EnOcean-brytare.
-- Har du kopplat in något annat? Öppna boxens meny och tryck på **Konfigurera om**.
+- Har du kopplat in något annat? Byt till installationsläge och öppna fliken **Enheter**. Öppna boxen och dess meny och tryck på **Konfigurera om**.
 
 Var boxen ska sitta beskrivs på sidan **Placera enheten rätt**.`,
     },
@@ -50,15 +50,17 @@ Var boxen ska sitta beskrivs på sidan **Placera enheten rätt**.`,
 Väggbrytaren drivs med batteri, så du kan sätta den var du vill. Varje knapp kan styra ett rum, en grupp eller en scen.
 
 # Anslut alla knappar på en gång
-1: Öppna brytaren och tryck på **Snabbinstallation**.
-2: Välj en grupp, ett rum eller några enheter.
-3: Håll valfri knapp på brytaren intryckt när appen ber dig väcka den.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna brytaren och tryck på **Snabbinstallation**.
+3: Välj en grupp, ett rum eller några enheter.
+4: Håll valfri knapp på brytaren intryckt när appen ber dig väcka den.
 
 # Anslut varje knapp för sig
-1: Öppna brytaren och tryck på **Anpassa**.
-2: Tryck på en knapp på bilden, sedan på **Anslut**, och välj vad den styr.
-3: Välj vad som händer när du trycker på knappen, håller den eller dubbeltrycker.
-4: Tryck på **Spara** och väck brytaren.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna brytaren och tryck på **Anpassa**.
+3: Tryck på en knapp på bilden, sedan på **Anslut**, och välj vad den styr.
+4: Välj vad som händer när du trycker på knappen, håller den eller dubbeltrycker.
+5: Tryck på **Spara** och väck brytaren.
 
 # Anslut en knapp till något annat
 Tryck på bytessymbolen i avsnittet **Styrning**.
@@ -72,9 +74,10 @@ _Tips_: Reagerar brytaren långsamt? Öppna dess meny och tryck på **Kontroller
       text: `# Väggbrytare US
 Det här är väggbrytaren för USA. Den drivs med batteri. Varje knapp kan styra ett rum, en grupp eller en scen.
 
-1: Öppna brytaren och tryck på **Snabbinstallation**.
-2: Välj en grupp, ett rum eller några enheter.
-3: Håll valfri knapp på brytaren intryckt när appen ber dig väcka den.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna brytaren och tryck på **Snabbinstallation**.
+3: Välj en grupp, ett rum eller några enheter.
+4: Håll valfri knapp på brytaren intryckt när appen ber dig väcka den.
 
 Om du vill ansluta varje knapp för sig trycker du på **Anpassa** i stället för **Snabbinstallation**.`,
     },
@@ -92,9 +95,10 @@ Fjärrkontrollen har sex kanaler. Varje kanal styr en egen grupp eller ett eget 
 3: **Knapparna A, B och C:** aktiverar dina scener och ljuslägen.
 
 # Anslut en kanal
-1: Öppna fjärrkontrollen och välj en kanal från 1 till 6.
-2: Tryck på **Anslut** och välj en grupp, ett rum eller några enheter.
-3: Håll valfri knapp på fjärrkontrollen intryckt när appen ber dig väcka den.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna fjärrkontrollen och välj en kanal från 1 till 6.
+3: Tryck på **Anslut** och välj en grupp, ett rum eller några enheter.
+4: Håll valfri knapp på fjärrkontrollen intryckt när appen ber dig väcka den.
 
 # Välj scener för knapparna
 ![Fjärrkontrollens kanaler och scenknappar](local://img2)
@@ -121,9 +125,10 @@ Eco-fjärrkontrollen styr en grupp eller ett rum.
 - **Knapparna 1 till 4:** aktiverar dina scener och ljuslägen.
 
 # Anslut fjärrkontrollen
-1: Öppna fjärrkontrollen och tryck på **Anslut**.
-2: Välj en grupp, ett rum eller några enheter.
-3: Håll valfri knapp på fjärrkontrollen intryckt när appen ber dig väcka den.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna fjärrkontrollen och tryck på **Anslut**.
+3: Välj en grupp, ett rum eller några enheter.
+4: Håll valfri knapp på fjärrkontrollen intryckt när appen ber dig väcka den.
 
 # Välj scener för knapparna
 Öppna fjärrkontrollen och tryck på en av knapparna. Välj sedan en scen eller ett ljusläge och tryck på **Spara** eller **Klar**.`,
@@ -135,9 +140,10 @@ Eco-fjärrkontrollen styr en grupp eller ett rum.
       text: `# Möbelbrytare
 Möbelbrytaren är en liten brytare för dina möbler. Den drivs med batteri och styr en grupp eller ett rum.
 
-1: Öppna brytaren och tryck på **Anslut**.
-2: Välj en grupp, ett rum eller några enheter.
-3: Håll valfri knapp på brytaren intryckt när appen ber dig väcka den.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna brytaren och tryck på **Anslut**.
+3: Välj en grupp, ett rum eller några enheter.
+4: Håll valfri knapp på brytaren intryckt när appen ber dig väcka den.
 
 Nu kan du tända, släcka och dimra lamporna och ändra deras vitton och färg.
 
@@ -176,12 +182,13 @@ Med gränssnittet blir upp till fyra vanliga tryckknappar en del av ditt nätver
       text: `# Rörelsesensor
 Möbelsensorn tänder lamporna när den upptäcker rörelse och släcker dem när ingen är där. Den finns med batteri och för nätström.
 
-1: Öppna sensorn och tryck på **Anslut**.
-2: Välj en grupp, ett rum eller några enheter.
-3: För sensorn med batteri: rör handen framför den när appen ber dig väcka den.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna sensorn och tryck på **Anslut**.
+3: Välj en grupp, ett rum eller några enheter.
+4: För sensorn med batteri: rör handen framför den när appen ber dig väcka den.
 
 # Ställ in hur den reagerar
-Öppna sensorn och tryck på **Inställningar**:
+Byt till installationsläge och öppna fliken **Enheter**. Öppna sensorn och tryck på **Inställningar**:
 
 - **Ljusgräns:** sensorn reagerar bara när det är tillräckligt mörkt.
 - **Släckningsfördröjning:** hur länge lamporna är tända efter den sista rörelsen.
@@ -198,10 +205,11 @@ Vill du ha mjukare ljus på natten? Tryck på **Vid rörelse**, välj ett ljusl�
 Vissa boxar har en sensorport för en brytare, en dimmer eller en rörelsesensor i dina möbler.
 
 1: Koppla in sensorn i boxens sensorport.
-2: Öppna boxen och dess meny och tryck på **Konfigurera om**.
-3: Sätt på **Sensorport** och tryck på **Nästa**.
-4: Öppna sensorn, som nu finns i din enhetslista, och tryck på **Anslut**.
-5: Välj vad sensorn styr. Det kan vara vilken grupp eller vilket rum som helst, inte bara lamporna i den här boxen.`,
+2: Byt till installationsläge och öppna fliken **Enheter**.
+3: Öppna boxen och dess meny och tryck på **Konfigurera om**.
+4: Sätt på **Sensorport** och tryck på **Nästa**.
+5: Öppna sensorn, som nu finns i din enhetslista, och tryck på **Anslut**.
+6: Välj vad sensorn styr. Det kan vara vilken grupp eller vilket rum som helst, inte bara lamporna i den här boxen.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ Lighting Pad Lounge från Rozize har två lampor, en som lyser nedåt och en som
 - **Nedåtljussensor** och **Uppåtljussensor:** till att börja med styr sensorerna lamporna i själva Lighting Pad.
 
 # Låt en sensor styra något annat
-1: Öppna sensorn.
-2: Tryck på bytessymbolen i avsnittet **Styrning**.
-3: Välj en grupp, ett rum eller några enheter.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna sensorn.
+3: Tryck på bytessymbolen i avsnittet **Styrning**.
+4: Välj en grupp, ett rum eller några enheter.
 
 Om du inte behöver sensorerna trycker du på **Stäng av sensorerna** på sidan för Lighting Pad.`,
     },
@@ -289,9 +298,10 @@ Linvo Mesh Gateway ansluter ditt nätverk till internet. Sedan kan du styra dina
 
 # Länka Alexa
 1: Installera Alexa-appen och logga in med ditt Amazon-konto.
-2: Öppna gatewayen och tryck på **Länka Alexa-skill**.
-3: Låt Alexa styra dina enheter.
-4: Låt Alexa söka efter nya enheter.
+2: Byt till kontrolläge. Öppna inställningarna och tryck på **Gateway**.
+3: Tryck på **Länka Alexa-skill**.
+4: Låt Alexa styra dina enheter.
+5: Låt Alexa söka efter nya enheter.
 
 Nu kan du till exempel säga: "Alexa, tänd i köket".`,
     },

@@ -121,7 +121,7 @@ Tryck på **Försök igen**. Om det inte hjälper återställer du enheten och b
     title: 'Konfigurera enhet',
     description1: {
       text: `# Konfigurera enhet
-De flesta lampor fungerar direkt när du har lagt till dem. Vissa enheter behöver veta mer:
+De flesta lampor fungerar direkt när du har lagt till dem. Vissa enheter behöver veta mer. Byt till installationsläge och öppna fliken **Enheter**.
 
 - **Boxar:** öppna boxen och tryck på **Lägg till enheter**. Välj vad som är inkopplat i varje port.
 - **Väggbrytare:** öppna brytaren och tryck på **Snabbinstallation**. Välj vad den styr.
@@ -141,8 +141,9 @@ Checklistan i **Översikt** visar vilka sensorer som inte är anslutna än.
 En enhet kan bara vara med i ett nätverk. Återställ den innan du lägger till den i ett annat.
 
 # Enheten är i ditt nätverk
-1: Öppna enheten och menyn högst upp.
-2: Tryck på **Ta bort** och bekräfta.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna enheten och menyn högst upp.
+3: Tryck på **Ta bort** och bekräfta.
 
 Appen tar bort enheten och återställer den. Utan anslutning till nätverket kan du bara glömma enheten. Då måste du återställa den själv.
 

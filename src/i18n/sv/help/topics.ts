@@ -8,8 +8,9 @@ export default {
 Varje enhet hör till ett rum. I kontrolläget visar startsidan dina rum: tryck på ett rums symbol för att tända eller släcka alla dess lampor, eller öppna rummet för att dimra dem.
 
 # Flytta en enhet till ett annat rum
-1: Öppna enheten och menyn högst upp.
-2: Tryck på **Flytta till ett annat rum** och välj rummet.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna enheten och menyn högst upp.
+3: Tryck på **Flytta till ett annat rum** och välj rummet.
 
 Om du vill flytta flera enheter på en gång öppnar du inställningarna i installationsläget. Tryck på **Nätverksinställningar** och sedan på **Rum**. Öppna rummet och välj **Flytta enheter** i dess meny.
 
@@ -265,7 +266,7 @@ När du ändrar en enhets inställningar ber appen dig väcka den:
 - **Sensorer:** rör handen framför sensorn.
 
 # Kontrollera batteriet
-Öppna enheten och dess meny och tryck på **Kontrollera batteriet**. Appen varnar dig också på startsidan när ett batteri håller på att ta slut.`,
+Byt till installationsläge och öppna fliken **Enheter**. Öppna enheten och dess meny och tryck på **Kontrollera batteriet**. Appen varnar dig också på startsidan när ett batteri håller på att ta slut.`,
     },
   },
   group_management: {

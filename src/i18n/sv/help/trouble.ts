@@ -11,9 +11,10 @@ export default {
 Fortfarande mörkt? Bryt strömmen, slå på den igen och vänta några sekunder.
 
 # En brytare eller fjärrkontroll gör ingenting
-1: Öppna den i appen. Om den inte är ansluten till något än väljer du vad den styr.
-2: Öppna dess meny och tryck på **Kontrollera batteriet**.
-3: Ta den närmare lamporna och försök igen.
+1: Byt till installationsläge och öppna fliken **Enheter**.
+2: Öppna brytaren eller fjärrkontrollen. Om den inte är ansluten till något än väljer du vad den styr.
+3: Öppna dess meny och tryck på **Kontrollera batteriet**.
+4: Ta den närmare lamporna och försök igen.
 
 # Inga enheter går att nå
 - Sätt på Bluetooth på telefonen och låt appen använda det.

@@ -38,7 +38,7 @@ Bazı kutuların ışıkları önceden ayarlanmıştır. Bunlar hemen kullanıma
 - Kutu, mesajları diğer cihazlara iletir.
 - Sensör portundaki sensör istediğiniz grubu kontrol edebilir.
 - Bir EnOcean anahtar tanıtabilirsiniz.
-- Başka bir şey mi taktınız? Kutunun menüsünü açın ve **Yeniden yapılandır** seçeneğine dokunun.
+- Başka bir şey mi taktınız? Kurulum moduna geçin ve **Cihazlar** sekmesini açın. Kutunun sayfasını ve menüsünü açın, **Yeniden yapılandır** seçeneğine dokunun.
 
 Kutuyu nereye koyacağınız **Cihazı doğru yerleştirme** sayfasında anlatılır.`,
     },
@@ -50,15 +50,17 @@ Kutuyu nereye koyacağınız **Cihazı doğru yerleştirme** sayfasında anlatı
 Duvar anahtarı pille çalışır, bu yüzden onu istediğiniz yere koyabilirsiniz. Her düğmesi bir odayı, bir grubu veya bir sahneyi kontrol edebilir.
 
 # Tüm düğmeleri aynı anda bağlama
-1: Anahtarın sayfasını açın ve **Hızlı kurulum** düğmesine dokunun.
-2: Bir grup, oda veya birkaç cihaz seçin.
-3: Uygulama uyandırmanızı istediğinde anahtarın herhangi bir düğmesini basılı tutun.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Anahtarın sayfasını açın ve **Hızlı kurulum** düğmesine dokunun.
+3: Bir grup, oda veya birkaç cihaz seçin.
+4: Uygulama uyandırmanızı istediğinde anahtarın herhangi bir düğmesini basılı tutun.
 
 # Her düğmeyi ayrı bağlama
-1: Anahtarın sayfasını açın ve **Özelleştir** düğmesine dokunun.
-2: Resimde bir düğmeye, sonra **Bağla** düğmesine dokunun ve neyi kontrol edeceğini seçin.
-3: Düğmeye bastığınızda, basılı tuttuğunuzda veya çift bastığınızda ne olacağını seçin.
-4: **Kaydet** düğmesine dokunun ve anahtarı uyandırın.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Anahtarın sayfasını açın ve **Özelleştir** düğmesine dokunun.
+3: Resimde bir düğmeye, sonra **Bağla** düğmesine dokunun ve neyi kontrol edeceğini seçin.
+4: Düğmeye bastığınızda, basılı tuttuğunuzda veya çift bastığınızda ne olacağını seçin.
+5: **Kaydet** düğmesine dokunun ve anahtarı uyandırın.
 
 # Düğmeyi başka bir şeye bağlama
 **Kontrol** bölümündeki değiştirme simgesine dokunun.
@@ -72,9 +74,10 @@ _İpucu_: Anahtar yavaş mı tepki veriyor? Menüsünü açın ve **Pili kontrol
       text: `# ABD Duvar Anahtarı
 Bu, ABD için üretilen duvar anahtarıdır. Pille çalışır. Her düğmesi bir odayı, bir grubu veya bir sahneyi kontrol edebilir.
 
-1: Anahtarın sayfasını açın ve **Hızlı kurulum** düğmesine dokunun.
-2: Bir grup, oda veya birkaç cihaz seçin.
-3: Uygulama uyandırmanızı istediğinde anahtarın herhangi bir düğmesini basılı tutun.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Anahtarın sayfasını açın ve **Hızlı kurulum** düğmesine dokunun.
+3: Bir grup, oda veya birkaç cihaz seçin.
+4: Uygulama uyandırmanızı istediğinde anahtarın herhangi bir düğmesini basılı tutun.
 
 Her düğmeyi ayrı bağlamak için **Hızlı kurulum** yerine **Özelleştir** düğmesine dokunun.`,
     },
@@ -92,9 +95,10 @@ Kumandanın altı kanalı vardır. Her kanal kendi grubunu veya odasını kontro
 3: **A, B ve C düğmeleri:** sahnelerinizi ve hazır ayarlarınızı etkinleştirir.
 
 # Kanal bağlama
-1: Kumandanın sayfasını açın ve 1 ile 6 arasında bir kanal seçin.
-2: **Bağla** düğmesine dokunun ve bir grup, oda veya birkaç cihaz seçin.
-3: Uygulama uyandırmanızı istediğinde kumandanın herhangi bir düğmesini basılı tutun.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Kumandanın sayfasını açın ve 1 ile 6 arasında bir kanal seçin.
+3: **Bağla** düğmesine dokunun ve bir grup, oda veya birkaç cihaz seçin.
+4: Uygulama uyandırmanızı istediğinde kumandanın herhangi bir düğmesini basılı tutun.
 
 # Düğmeler için sahne seçme
 ![Kumandanın kanalları ve sahne düğmeleri](local://img2)
@@ -121,9 +125,10 @@ Eco kumanda bir grubu veya bir odayı kontrol eder.
 - **1 ile 4 arası düğmeler:** sahnelerinizi ve hazır ayarlarınızı etkinleştirir.
 
 # Kumandayı bağlama
-1: Kumandanın sayfasını açın ve **Bağla** düğmesine dokunun.
-2: Bir grup, oda veya birkaç cihaz seçin.
-3: Uygulama uyandırmanızı istediğinde kumandanın herhangi bir düğmesini basılı tutun.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Kumandanın sayfasını açın ve **Bağla** düğmesine dokunun.
+3: Bir grup, oda veya birkaç cihaz seçin.
+4: Uygulama uyandırmanızı istediğinde kumandanın herhangi bir düğmesini basılı tutun.
 
 # Düğmeler için sahne seçme
 Kumandanın sayfasını açın ve düğmelerden birine dokunun. Sonra bir sahne veya hazır ayar seçin ve **Kaydet** veya **Bitti** düğmesine dokunun.`,
@@ -135,9 +140,10 @@ Kumandanın sayfasını açın ve düğmelerden birine dokunun. Sonra bir sahne 
       text: `# Mobilya Anahtarı
 Mobilya anahtarı, mobilyalarınız için küçük bir anahtardır. Pille çalışır ve bir grubu veya bir odayı kontrol eder.
 
-1: Anahtarın sayfasını açın ve **Bağla** düğmesine dokunun.
-2: Bir grup, oda veya birkaç cihaz seçin.
-3: Uygulama uyandırmanızı istediğinde anahtarın herhangi bir düğmesini basılı tutun.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Anahtarın sayfasını açın ve **Bağla** düğmesine dokunun.
+3: Bir grup, oda veya birkaç cihaz seçin.
+4: Uygulama uyandırmanızı istediğinde anahtarın herhangi bir düğmesini basılı tutun.
 
 Artık ışıklarınızı açıp kapatabilir, kısabilir, beyaz tonunu ve rengini değiştirebilirsiniz.
 
@@ -176,12 +182,13 @@ Arayüz, en fazla dört sıradan basmalı düğmeyi ağınıza katar. Pille çal
       text: `# Hareket Sensörü
 Mobilya sensörü hareket algıladığında ışıklarınızı açar, kimse kalmayınca kapatır. Pilli ve elektriğe bağlı modelleri vardır.
 
-1: Sensörün sayfasını açın ve **Bağla** düğmesine dokunun.
-2: Bir grup, oda veya birkaç cihaz seçin.
-3: Pilli sensörde: uygulama uyandırmanızı istediğinde elinizi önünde hareket ettirin.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Sensörün sayfasını açın ve **Bağla** düğmesine dokunun.
+3: Bir grup, oda veya birkaç cihaz seçin.
+4: Pilli sensörde: uygulama uyandırmanızı istediğinde elinizi önünde hareket ettirin.
 
 # Nasıl tepki vereceğini ayarlama
-Sensörün sayfasını açın ve **Ayarlar** seçeneğine dokunun:
+Kurulum moduna geçin ve **Cihazlar** sekmesini açın. Sensörün sayfasını açın ve **Ayarlar** seçeneğine dokunun:
 
 - **Parlaklık eşiği:** sensör yalnızca yeterince karanlıkken tepki verir.
 - **Kapanma gecikmesi:** son hareketten sonra ışıkların ne kadar açık kalacağı.
@@ -198,10 +205,11 @@ Geceleri daha yumuşak ışık mı istiyorsunuz? **Hareket algılandığında** 
 Bazı kutularda, mobilyanızdaki bir anahtar, dimmer veya hareket sensörü için sensör portu vardır.
 
 1: Sensörü kutunun sensör portuna takın.
-2: Kutunun sayfasını ve menüsünü açın, **Yeniden yapılandır** seçeneğine dokunun.
-3: **Sensör portu** seçeneğini açın ve **İleri** düğmesine dokunun.
-4: Artık cihaz listenizde olan sensörün sayfasını açın ve **Bağla** düğmesine dokunun.
-5: Sensörün neyi kontrol edeceğini seçin. Bu yalnızca bu kutunun ışıkları değil, istediğiniz grup veya oda olabilir.`,
+2: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+3: Kutunun sayfasını ve menüsünü açın, **Yeniden yapılandır** seçeneğine dokunun.
+4: **Sensör portu** seçeneğini açın ve **İleri** düğmesine dokunun.
+5: Artık cihaz listenizde olan sensörün sayfasını açın ve **Bağla** düğmesine dokunun.
+6: Sensörün neyi kontrol edeceğini seçin. Bu yalnızca bu kutunun ışıkları değil, istediğiniz grup veya oda olabilir.`,
     },
   },
   modul_q: {
@@ -266,9 +274,10 @@ Rozize'nin Lighting Pad Lounge lambasında biri aşağıyı, biri yukarıyı ayd
 - **Alt ışık sensörü** ve **Üst ışık sensörü:** başlangıçta sensörler Lighting Pad'in kendi ışıklarını kontrol eder.
 
 # Sensörle başka bir şeyi kontrol etme
-1: Sensörün sayfasını açın.
-2: **Kontrol** bölümündeki değiştirme simgesine dokunun.
-3: Bir grup, oda veya birkaç cihaz seçin.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Sensörün sayfasını açın.
+3: **Kontrol** bölümündeki değiştirme simgesine dokunun.
+4: Bir grup, oda veya birkaç cihaz seçin.
 
 Sensörlere ihtiyacınız yoksa Lighting Pad sayfasında **Sensörleri kapat** düğmesine dokunun.`,
     },
@@ -289,9 +298,10 @@ Kurulum modunda ayarları açın ve **Uzman ayarları** seçeneğine dokunun. **
 
 # Alexa'yı bağlama
 1: Alexa uygulamasını yükleyin ve Amazon hesabınızla giriş yapın.
-2: Ağ geçidinin sayfasını açın ve **Alexa Skill'i bağla** düğmesine dokunun.
-3: Alexa'nın cihazlarınızı kontrol etmesine izin verin.
-4: Alexa'nın yeni cihazları aramasını sağlayın.
+2: Kontrol moduna geçin. Ayarları açın ve **Ağ geçidi** seçeneğine dokunun.
+3: **Alexa Skill'i bağla** düğmesine dokunun.
+4: Alexa'nın cihazlarınızı kontrol etmesine izin verin.
+5: Alexa'nın yeni cihazları aramasını sağlayın.
 
 Artık örneğin mutfağınızın ışıklarını sesinizle açabilirsiniz.`,
     },

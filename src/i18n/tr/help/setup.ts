@@ -121,7 +121,7 @@ Pilli cihazlarda: uygulama cihazı uyandırmanızı istediğinde herhangi bir d�
     title: 'Cihaz yapılandırma',
     description1: {
       text: `# Cihaz yapılandırma
-Çoğu ışık, ekler eklemez çalışır. Bazı cihazlar için birkaç ayar daha gerekir:
+Çoğu ışık, ekler eklemez çalışır. Bazı cihazlar için birkaç ayar daha gerekir. Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
 
 - **Kutular:** kutunun sayfasını açın ve **Cihaz ekle** düğmesine dokunun. Her porta neyin takılı olduğunu seçin.
 - **Duvar anahtarları:** anahtarın sayfasını açın ve **Hızlı kurulum** düğmesine dokunun. Neyi kontrol edeceğini seçin.
@@ -141,8 +141,9 @@ Cihazın sayfasını açın ve üstteki menüyü kullanın. Orada cihazı yenide
 Bir cihaz yalnızca bir ağa ait olabilir. Başka bir ağa eklemeden önce onu sıfırlayın.
 
 # Cihaz sizin ağınızda
-1: Cihazın sayfasını ve üstteki menüsünü açın.
-2: **Sil** seçeneğine dokunun ve onaylayın.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Cihazın sayfasını ve üstteki menüsünü açın.
+3: **Sil** seçeneğine dokunun ve onaylayın.
 
 Uygulama cihazı kaldırır ve sıfırlar. Ağınıza bağlı değilseniz cihazı yalnızca unutabilirsiniz. O zaman onu kendiniz sıfırlamanız gerekir.
 

@@ -8,8 +8,9 @@ export default {
 Her cihaz bir odaya aittir. Kontrol modunda ana sayfa odalarınızı gösterir: bir odanın tüm ışıklarını açmak veya kapatmak için simgesine dokunun, kısmak için odanın sayfasını açın.
 
 # Cihazı başka odaya koyma
-1: Cihazın sayfasını ve üstteki menüsünü açın.
-2: **Başka odaya taşı** seçeneğine dokunun ve odayı seçin.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Cihazın sayfasını ve üstteki menüsünü açın.
+3: **Başka odaya taşı** seçeneğine dokunun ve odayı seçin.
 
 Birkaç cihazı aynı anda taşımak için kurulum modunda ayarları açın. **Ağ ayarları**, sonra **Odalar** seçeneğine dokunun. Odanın sayfasını açın ve menüsünde **Cihazları taşı** seçeneğini seçin.
 
@@ -265,7 +266,7 @@ Bir cihazın ayarlarını değiştirdiğinizde uygulama onu uyandırmanızı ist
 - **Sensörler:** elinizi sensörün önünde hareket ettirin.
 
 # Pili kontrol etme
-Cihazın sayfasını ve menüsünü açın, **Pili kontrol et** seçeneğine dokunun. Bir pil zayıfladığında uygulama sizi ana sayfada da uyarır.`,
+Kurulum moduna geçin ve **Cihazlar** sekmesini açın. Cihazın sayfasını ve menüsünü açın, **Pili kontrol et** seçeneğine dokunun. Bir pil zayıfladığında uygulama sizi ana sayfada da uyarır.`,
     },
   },
   group_management: {

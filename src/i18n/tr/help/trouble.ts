@@ -11,9 +11,10 @@ export default {
 Hâlâ karanlık mı? Elektriğini kapatıp açın ve birkaç saniye bekleyin.
 
 # Bir anahtar veya kumanda hiçbir şey yapmıyor
-1: Uygulamada sayfasını açın. Henüz bir şeye bağlı değilse neyi kontrol edeceğini seçin.
-2: Menüsünü açın ve **Pili kontrol et** seçeneğine dokunun.
-3: Onu ışıklarınıza yaklaştırıp tekrar deneyin.
+1: Kurulum moduna geçin ve **Cihazlar** sekmesini açın.
+2: Anahtarın veya kumandanın sayfasını açın. Henüz bir şeye bağlı değilse neyi kontrol edeceğini seçin.
+3: Menüsünü açın ve **Pili kontrol et** seçeneğine dokunun.
+4: Onu ışıklarınıza yaklaştırıp tekrar deneyin.
 
 # Hiçbir cihaza ulaşılamıyor
 - Telefonunuzda Bluetooth'u açın ve uygulamanın onu kullanmasına izin verin.

@@ -32,7 +32,7 @@ export const GatewayMqttForm = observerFC<GatewayPageProps>('GatewayMqttForm', (
   return (
     <VStack spacing={spacing(2)} padding={spacing(2)}>
       {mqtt.saveSettingsTask.hasError ? (
-        <Typography textColor="error">{t(tk.provisioning.configuration_error.instructions)}</Typography>
+        <Typography textColor="error">{t(tk.device.remote.error_description)}</Typography>
       ) : null}
       <TextInput
         {...field('url')}

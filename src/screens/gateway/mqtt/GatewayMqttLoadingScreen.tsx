@@ -33,7 +33,7 @@ export const GatewayMqttLoadingScreen = gatewayPage('GatewayMqttLoadingScreen', 
         // It may be the phone's own fault.
         ScreenOverlayContent={<ObstacleToast />}
         ErrorPlaceholderComponent={
-          <ErrorPlaceholder title={t(failure.title)} subtitle={t(failure.instructions)} />
+          <ErrorPlaceholder title={t(failure.title)} subtitle={t(tk.device.remote.error_description)} />
         }
         ScreenFooterComponent={
           <WarningButton onPress={() => void task.runPromise()}>{t(error_retry_button)}</WarningButton>

@@ -8,8 +8,9 @@ export const DashboardInfoboxViewController = observerFC('DashboardInfoboxVC', (
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const network = useActiveNetwork();
-  const { isLoggedIn, isAlexaMissing } = useCloudStore();
-  const matter = network && pendingMatter(network, isLoggedIn && !isAlexaMissing);
+  const cloudStore = useCloudStore();
+  const isAlexaLinked = cloudStore.isLoggedIn && !cloudStore.isAlexaMissing;
+  const matter = network && pendingMatter(network, isAlexaLinked, cloudStore.isCopyOutdated(network));
   if (!matter) return null;
   const { title, description, button, testID, page } = matter;
   return (

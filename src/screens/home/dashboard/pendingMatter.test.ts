@@ -15,6 +15,8 @@ test.each([
     { screen: 'GatewayNetworkConfigurationScreen', params: { gatewayId: 'c' } },
   ],
   [{ unconfigured: [third], configured: [first] }, 'DeviceScreen', { deviceId: 'a' }],
+  [{ unconfigured: [third], isCopyOutdated: true }, 'RootGatewayConfigScreen', expect.anything()],
+  [{ configured: [first], isCopyOutdated: true }, 'RootCloudScreen', { screen: 'CloudBackupScreen' }],
   [{ configured: [first], isAlexaLinked: true }, undefined, undefined],
   [{}, undefined, undefined],
 ])('with %j the dashboard leads to %s', (state, name, params) => {
@@ -22,12 +24,14 @@ test.each([
     isConnected = true,
     isMigrationRequired = false,
     isAlexaLinked = false,
+    isCopyOutdated = false,
     unfinished: unfinishedDevices = [],
     low: lowBatteryDevices = [],
     unconfigured: unconfiguredGateways = [],
     configured: configuredGateways = [],
   } = state as Record<string, never>;
   const deviceStore = { unfinishedDevices, lowBatteryDevices, unconfiguredGateways, configuredGateways };
-  const matter = pendingMatter({ link: { isConnected }, isMigrationRequired, deviceStore }, isAlexaLinked);
+  const network = { link: { isConnected }, isMigrationRequired, deviceStore };
+  const matter = pendingMatter(network, isAlexaLinked, isCopyOutdated);
   expect([matter?.page.name, matter?.page.params]).toEqual([name, params]);
 });

@@ -22,9 +22,14 @@ type KnownNetwork = Pick<Network, 'isMigrationRequired'> & {
 };
 
 const { migration, unfinished_device, battery_infobox, unconfigured_gateway, unlinked } = tk.dashboard;
+const { title, info, upload } = tk.cloud.network_state.update;
 
 /** The most pressing thing that waits for the owner of a network; nothing while its devices can't be asked. */
-export function pendingMatter(network: KnownNetwork, isAlexaLinked: boolean): PendingMatter | undefined {
+export function pendingMatter(
+  network: KnownNetwork,
+  isAlexaLinked: boolean,
+  isCopyOutdated: boolean,
+): PendingMatter | undefined {
   if (!network.link.isConnected) return undefined;
   if (network.isMigrationRequired) {
     return { ...migration, testID: testIds.dashboard.migration, page: { name: 'RootMigrationScreen' } };
@@ -51,6 +56,10 @@ export function pendingMatter(network: KnownNetwork, isAlexaLinked: boolean): Pe
     } as const;
     const page = { name: 'RootGatewayConfigScreen', params } as const;
     return { ...unconfigured_gateway, testID: testIds.dashboard.gateway, page };
+  }
+  if (isCopyOutdated) {
+    const page = { name: 'RootCloudScreen', params: { screen: 'CloudBackupScreen' } } as const;
+    return { title, description: info, button: upload, testID: testIds.dashboard.backup, page };
   }
   if (gateway && !isAlexaLinked) {
     const page = { name: 'DeviceScreen', params: { deviceId: gateway.id } } as const;
