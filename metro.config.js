@@ -13,10 +13,13 @@ if (process.argv.includes('export') && process.platform !== 'win32')
 
 const config = getDefaultConfig(__dirname);
 
-// The development server starts index.dev.ts; exported and installed builds start index.ts.
+// The development server starts index.dev.ts; exported and installed builds start index.ts. Browsers and phones ask for
+// a bundle for each page: the server would keep the whole app once more for each of them, until it is out of memory.
 const { rewriteRequestUrl = (url) => url } = config.server;
 config.server.rewriteRequestUrl = (url) =>
-  rewriteRequestUrl(url).replace(/\/index(\.ts)?\.bundle/, '/index.dev$1.bundle');
+  rewriteRequestUrl(url)
+    .replace(/\/index(\.ts)?\.bundle/, '/index.dev$1.bundle')
+    .replace('lazy=true', 'lazy=false');
 
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
