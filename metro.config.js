@@ -11,12 +11,21 @@ process.env.EXPO_PUBLIC_COMMIT ??=
 if (process.argv.includes('export') && process.platform !== 'win32')
   process.env.REACT_NATIVE_OVERRIDE_HERMES_DIR ??= join(__dirname, 'tools/phones/compiler');
 
+// Tests know the app as it comes. What `.env.local` sets is for the phones of whoever builds them.
+if (process.argv.includes('export')) {
+  const fromFiles = JSON.parse(process.env.__EXPO_ENV_LOADED ?? '[]');
+  for (const name of fromFiles) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
+}
+
 const config = getDefaultConfig(__dirname);
 
-// The development server starts index.dev.ts; exported and installed builds start index.ts.
+// The development server starts index.dev.ts; exported and installed builds start index.ts. Browsers and phones ask for
+// a bundle for each page: the server would keep the whole app once more for each of them, until it is out of memory.
 const { rewriteRequestUrl = (url) => url } = config.server;
 config.server.rewriteRequestUrl = (url) =>
-  rewriteRequestUrl(url).replace(/\/index(\.ts)?\.bundle/, '/index.dev$1.bundle');
+  rewriteRequestUrl(url)
+    .replace(/\/index(\.ts)?\.bundle/, '/index.dev$1.bundle')
+    .replace('lazy=true', 'lazy=false');
 
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });

@@ -1,4 +1,6 @@
 import { expect, test } from '@playwright/test';
+import { legalEn } from '@/screens/settings/about/documents/legalEn';
+import { privacyEn } from '@/screens/settings/about/documents/privacyEn';
 import { testIds } from '@/ui/testIds';
 import { expo } from '../app.json';
 import { AppDriver } from './AppDriver';
@@ -13,10 +15,10 @@ for (const phone of ['android', 'ios'] as const) {
     await app.shows('AboutScreen');
 
     await app.tap(privacy.button);
-    await expect(app.find(privacy.scrollview)).toContainText('Sample text');
+    await expect(app.find(privacy.scrollview)).toContainText(privacyEn.title);
     await app.tap(testIds.header.cancel);
     await app.tap(terms.button);
-    await expect(app.find(terms.scrollview)).toContainText('Sample text');
+    await expect(app.find(terms.scrollview)).toContainText(legalEn.title);
     await app.tap(testIds.header.cancel);
 
     await app.tap(changelog.button);

@@ -1,7 +1,7 @@
 import { Effect, Result } from 'effect';
 import { expect, test } from 'vitest';
 import { formerHome } from '../fixtures/formerHome';
-import { decodeLinvoSync, encodeLinvoJsonSync } from '../formats/networkDocument';
+import { decodeLinvoSync, encodeLinvoJsonSync, LINVO_DB_VERSION } from '../formats/networkDocument';
 import { checkVersionSupport } from './checkVersionSupport';
 import { migrateNetwork } from './migrateNetwork';
 import { deduplicateNames } from './uniqueNames';
@@ -173,8 +173,8 @@ test('equal names are numbered past those that exist', () => {
 test.each([
   [{}, true],
   [{ kvo_network: {} }, true],
-  [{ kvo_network: { version: 2 } }, true],
-  [{ kvo_network: { version: 3 } }, false],
+  [{ kvo_network: { version: LINVO_DB_VERSION } }, true],
+  [{ kvo_network: { version: LINVO_DB_VERSION + 1 } }, false],
 ])('%j can be read: %s', (document, isSupported) => {
   const support = Effect.runSync(Effect.result(checkVersionSupport(document)));
   expect(Result.isSuccess(support)).toBe(isSupported);

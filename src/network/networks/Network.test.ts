@@ -84,7 +84,7 @@ test('a new device gets no address of a device whose key is lost', async () => {
   expect(taken).not.toContain(meshAddress.asNumber);
 });
 
-/** With one more field in each object of a document, as a later version may add it. */
+/** With one more field in each object of a document, as its schema may get one. */
 const withNotes = (value: unknown, key?: string): unknown => {
   if (Array.isArray(value)) return value.map((item) => withNotes(item));
   if (!isPlainObject(value)) return value;
@@ -93,7 +93,7 @@ const withNotes = (value: unknown, key?: string): unknown => {
   return { ...mapValues(value as object, withNotes), ...note };
 };
 
-test('a field that no code knows yet stays in its record, whatever else changes there', async () => {
+test('whatever changes in a record, its other fields stay, also those that no code reads yet', async () => {
   const { network } = await openBench({ devices: [LAMP] });
   const { kvo_network, kvo_groups, kvo_scenes, kvo_schedules, kvo_presets, ...rest } = decodeLinvoSync(home);
   const sections = { kvo_network, kvo_groups, kvo_scenes, kvo_schedules, kvo_presets };

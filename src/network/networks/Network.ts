@@ -11,7 +11,7 @@ import { tk } from '@/i18n/tk';
 import { CONFIG_DB_VERSION, type ConfigDb } from '@/mesh/formats/configDb';
 import { KeyIndexJson } from '@/mesh/formats/configValues';
 import { encodeInternalDbJsonSync } from '@/mesh/formats/libraryDb';
-import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
+import { type KvoNetworkJson, LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { NetworkDatabase } from '@/mesh/formats/networkRecord';
 import { GroupStore } from '../groups/GroupStore';
 import { PresetStore } from '../presets/PresetStore';
@@ -407,6 +407,7 @@ export class Network {
     return {
       kvo_network: {
         ...this.record,
+        version: LINVO_DB_VERSION,
         demoMode: this.isDemoModus,
         appVersion: networkStore.appVersion,
         platform: env.platform,

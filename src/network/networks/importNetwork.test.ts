@@ -4,7 +4,7 @@ import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
 import { formerHome } from '@/mesh/fixtures/formerHome';
 import home from '@/mesh/fixtures/home.json';
-import { encodeLinvoJsonSync, type NetworkDocument } from '@/mesh/formats/networkDocument';
+import { encodeLinvoJsonSync, LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
 import { installer } from '@/simulator/bench/installer';
 import { limitRoom } from '@/simulator/bench/limitWrites';
@@ -103,8 +103,8 @@ test.each([
   ['of neither app', () => '{}', { reason: 'unknown' }],
   [
     'of a newer app',
-    (text: string) => text.replace('"kvo_network":{"version":2', '"kvo_network":{"version":3'),
-    { reason: 'version', maxSupportedVersion: 2, foundVersion: 3 },
+    (text: string) => text.replace(/(?<="kvo_network":{"version":)\d+/, String(LINVO_DB_VERSION + 1)),
+    { reason: 'version', maxSupportedVersion: LINVO_DB_VERSION, foundVersion: LINVO_DB_VERSION + 1 },
   ],
 ])('a file that is %s changes nothing', async (_, damage, error) => {
   const { networkStore, network } = await openBench({ devices: [LAMP] });
