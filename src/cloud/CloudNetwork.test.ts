@@ -118,6 +118,20 @@ test('the copy is out of date from the first change until the next one is there,
   expect(seen.at(-1)).toBe(false);
 });
 
+test('a home that is opened and changed while the cloud is asked for its list goes up as it is by then', async () => {
+  const { network, networkStore, entry } = await openWithUpload();
+  await rename(network, 'House');
+  await networkStore.createActiveNetwork();
+  const answer = simulatedCloud.fail({ call: 'GET /networks', does: 'hang' });
+  const upload = entry.update();
+  await vi.advanceTimersByTimeAsync(100);
+  await networkStore.openNetworkById(network.id);
+  await rename(networkStore.networkActive!, 'Manor');
+  answer();
+  await upload;
+  expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['synced', 'Manor']);
+});
+
 test('an upload that fails leaves nothing on the phone and the changes to be uploaded', async () => {
   const { network, entry, restart } = await openWithUpload();
   await rename(network, 'House');

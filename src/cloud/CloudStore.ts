@@ -382,22 +382,24 @@ export class CloudStore {
    */
   updateNetwork(cloudId: string, localNetworkId: string) {
     const listed = () => this.networkList.find(({ cloudNetworkId }) => cloudNetworkId === cloudId);
-    return this.withNetwork(localNetworkId, (network) =>
-      this.during(
-        'upload',
-        Effect.gen({ self: this }, function* () {
-          const known = listed()?.updateDate;
-          yield* this.loadNetworks();
-          const present = listed();
-          if (known && present?.changedRemotely && present.updateDate > known)
-            return { id: cloudId, ...present.cloudNetworkInfo };
-          const upload = sendNetwork(network, this.ctx.networkStore, (file) =>
-            this.client.networks.updateNetwork(cloudId, file, logProgress),
-          );
-          return yield* this.withListed(upload);
-        }),
-        localNetworkId,
-      ),
+    return this.during(
+      'upload',
+      Effect.gen({ self: this }, function* () {
+        const known = listed()?.updateDate;
+        yield* this.loadNetworks();
+        const present = listed();
+        if (known && present?.changedRemotely && present.updateDate > known)
+          return { id: cloudId, ...present.cloudNetworkInfo };
+        // Somebody may have opened and changed it while the list was on its way.
+        return yield* this.withNetwork(localNetworkId, (network) =>
+          this.withListed(
+            sendNetwork(network, this.ctx.networkStore, (file) =>
+              this.client.networks.updateNetwork(cloudId, file, logProgress),
+            ),
+          ),
+        );
+      }),
+      localNetworkId,
     );
   }
 

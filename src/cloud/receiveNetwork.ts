@@ -60,13 +60,13 @@ export const receiveNetwork = (
 
     let status = takeStatus();
     if (status.type === 'error' && status.reason === 'duplicate') {
-      const { network, comparison, isSuccessor } = status;
-      const losesNothing = isSuccessor || isEqual(comparison, { missing: [], clashes: [] });
+      const { network, comparison, isSuccessor, isComplete } = status;
+      // Its author knew all that the phone has: what it lacks was deleted.
+      const losesNothing = (isSuccessor && isComplete) || isEqual(comparison, { missing: [], clashes: [] });
       const isDecided = ofKnown !== undefined || (isUnchanged && losesNothing);
       if (!isDecided || !mayReplace(comparison)) return yield* new CloudDuplicateError({ comparison });
       const keepsRest = ofKnown === 'combined';
-      const copy = { isSuccessor: isSuccessor && !keepsRest };
-      yield* attempt(() => imports.replaceNetworkById(network.meshUUID, network, keepsRest, copy));
+      yield* attempt(() => imports.replaceNetworkById(network.meshUUID, network, keepsRest, { isSuccessor }));
       status = takeStatus();
       if (status.type === 'success') return network;
     }

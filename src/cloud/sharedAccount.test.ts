@@ -49,6 +49,9 @@ const sceneOf = ({ networkStore }: Phone) => {
   return { lamp: deviceStore.realDevices[0]!, scene: sceneStore.presetScenes[0]! };
 };
 
+/** What the phone doesn't know for sure of the two. */
+const openWorkOf = (phone: Phone) => [buttonOf(phone).hasChanges, sceneOf(phone).scene.members.openWork];
+
 /** The first button of the switch gets something to do, and a lamp another light in a scene. */
 async function tellDevices(phone: Phone, [, , wallSwitch]: readonly SimulatedDevice[], isForAll = false) {
   const { defaultRoom, allGroup } = phone.networkStore.networkActive!.groupStore;
@@ -141,15 +144,14 @@ test('what one phone has told a switch and the lamps of a scene, the other one a
 
 test('where one phone has uploaded over what the other has told its devices, both know that it is open', async () => {
   const { take } = await openOverwritten();
-  const isOpen = (phone: Phone) => [buttonOf(phone).hasChanges, sceneOf(phone).scene.members.openWork];
   const again = await take('');
   await again.entry.download();
-  expect(isOpen(again)).toEqual([true, 'updating']);
+  expect(openWorkOf(again)).toEqual([true, 'updating']);
   expect(again.entry.cloudState).toBe('updated-locally');
   await again.entry.update();
   const last = await take('Ben');
   await last.entry.download();
-  expect(isOpen(last)).toEqual([true, 'updating']);
+  expect(openWorkOf(last)).toEqual([true, 'updating']);
   expect(last.entry.cloudState).toBe('synced');
 });
 
@@ -181,6 +183,36 @@ test('a lamp that another phone has only forgotten goes once its owner has said 
   await expect(ann.entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError', comparison });
   expect([ann.deviceStore.realDevices.length, ann.entry.cloudState]).toEqual([3, 'updated-remotely']);
 });
+
+test.each([
+  { ofKnown: 'replaced', hasToldSince: false },
+  { ofKnown: 'combined', hasToldSince: false },
+  { ofKnown: 'replaced', hasToldSince: true },
+  { ofKnown: 'combined', hasToldSince: true },
+] as const)(
+  'a phone that is asked about a forgotten lamp believes the other one in the rest, unless it has told the devices more: $ofKnown, $hasToldSince',
+  async ({ ofKnown, hasToldSince }) => {
+    const { take, hardware } = await openShared();
+    await take('Ben');
+    const ann = await take('');
+    await tellDevices(ann, hardware);
+    await ann.deviceStore.removal.forgetDevice(ann.deviceStore.realDevices[1]!);
+    await ann.entry.update();
+    const ben = await take('Ben');
+    if (hasToldSince) await tellDevices(ben, hardware, true);
+    await expect(ben.entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError' });
+    await ben.entry.download(ofKnown);
+    const open = hasToldSince ? [true, 'updating'] : [false, undefined];
+    expect(openWorkOf(ben)).toEqual(open);
+    const isChanged = hasToldSince || ofKnown === 'combined';
+    expect(ben.entry.cloudState).toBe(isChanged ? 'updated-locally' : 'synced');
+    if (!isChanged) return;
+    await ben.entry.update();
+    const again = await take('');
+    await again.entry.download();
+    expect(openWorkOf(again)).toEqual(open);
+  },
+);
 
 test('favourites that another phone has never had go only once their owner has said so', async () => {
   const { take } = await openShared();

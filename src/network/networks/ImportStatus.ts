@@ -18,8 +18,10 @@ interface Duplicate {
   reason: 'duplicate';
   network: NetworkDocument;
   comparison: NetworkComparison;
-  /** Somebody has made it of all that the phone has. */
+  /** Whoever has made it knew all that the phone knows. */
   isSuccessor: boolean;
+  /** It has all devices but those that have left, and nothing in it is unreadable. */
+  isComplete: boolean;
 }
 
 export type DownloadStatus =

@@ -147,8 +147,10 @@ export class NetworkImports {
       if (this.refuseStranger(id, network)) return null;
       const known = this.knownNetwork(id);
       const comparison = known?.compareWith(network) ?? { missing: [], clashes: [] };
-      const isSuccessor = known !== undefined && this.isSuccessor(network, known);
-      this.setImportStatus({ type: 'error', reason: 'duplicate', network, comparison, isSuccessor });
+      const isSuccessor = this.isSuccessor(network);
+      const isComplete = leftOut.length === 0 && known?.isCompleteIn(network) === true;
+      const duplicate = { network, comparison, isSuccessor, isComplete };
+      this.setImportStatus({ type: 'error', reason: 'duplicate', ...duplicate });
       return null;
     } catch (error) {
       this.refuseImport(error);
@@ -290,19 +292,12 @@ export class NetworkImports {
     return stored !== undefined && isInStep(withKnownIds(stored, document), stored);
   }
 
-  /**
-   * Nothing has changed here since a copy that went into this one. So whoever has made it knew all that the phone knows,
-   * and what it lacks was deleted, unless that is a device that hasn't left, or something that nobody could read.
-   */
-  private isSuccessor(document: NetworkDocument, known: KnownNetwork): boolean {
+  /** Nothing has changed here since a copy that went into this one: whoever has made it knew all that the phone knows. */
+  private isSuccessor(document: NetworkDocument): boolean {
     const { cloudInfo } = this.networkStore.list.getNetworkOverviewById(document.meshUUID) ?? {};
     const [present] = cloudInfo?.uploadIds ?? [];
     return (
-      present !== undefined &&
-      cloudInfo?.updatedLocally === false &&
-      uploadIdsOf(document).includes(present) &&
-      this.leftOut.length === 0 &&
-      known.isCompleteIn(document)
+      present !== undefined && cloudInfo?.updatedLocally === false && uploadIdsOf(document).includes(present)
     );
   }
 

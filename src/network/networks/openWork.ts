@@ -56,8 +56,8 @@ type Account = ReturnType<typeof accountOf>;
  * so what these hold is certain only where both say the same: all else is noted as not confirmed, and what nobody wants
  * any more as still to be taken away.
  *
- * A successor was made by somebody who knew all that the first phone has told them. It is believed where people would have
- * to see to it themselves: what buttons do, and which lamps have a scene.
+ * A successor was made by somebody who knew all that the first phone has told them. It alone is believed where people would
+ * have to see to it themselves: what buttons do, and which lamps have a scene.
  */
 export function withOpenWork(
   network: NetworkDocument,
@@ -67,21 +67,26 @@ export function withOpenWork(
   const accounts = phones.map(accountOf);
   const own = accountOf(network);
   const witnesses = new Map<string, Account[]>();
+  /** The same of what people would have to see to. */
+  const believed = new Map<string, Account[]>();
   const nodes = network.nodes.map((node) => {
     // Whoever knows it elsewhere knows it from before it came back.
     const those = accounts.filter(({ nodes: known }) => {
       const same = known.get(lastingIdOf(node));
       return same && isSameMember(same, node);
     });
-    for (const { id } of node.kvo_devices) witnesses.set(id, those);
+    // Of a device that the successor lacks, the first phone tells.
+    const latest = isSuccessor ? those.slice(-1) : those;
+    for (const { id } of node.kvo_devices) {
+      witnesses.set(id, those);
+      believed.set(id, latest);
+    }
     return {
       ...withAllTold(node, those),
       kvo_devices: node.kvo_devices.map((device) => ({
         ...device,
         openSettings: openSettings(device, those),
-        modules:
-          device.modules?.map((module) => (isSuccessor ? module : openModule(device.id, module, those))) ??
-          null,
+        modules: device.modules?.map((module) => openModule(device.id, module, latest)) ?? null,
         scheduleData: openRegisters(device, own, those),
       })),
     };
@@ -110,9 +115,7 @@ export function withOpenWork(
     },
     kvo_groups: network.kvo_groups.map((group) => openGroup(group, witnesses)),
     kvo_scenes: [
-      ...network.kvo_scenes.map((scene) =>
-        isSuccessor ? scene : openScene(scene, scene.deviceSettings, witnesses),
-      ),
+      ...network.kvo_scenes.map((scene) => openScene(scene, scene.deviceSettings, believed)),
       ...leftScenes,
     ],
     kvo_schedules: [

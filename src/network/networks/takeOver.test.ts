@@ -314,6 +314,13 @@ test('a scene that came back stays when somebody combines it with a phone that h
   expect(takeOver(back, elsewhere, false).kvo_network.deletedSceneNumbers).toEqual([7]);
 });
 
+test('a scene that came back here, and that a successor has deleted again, is open once the two are combined', () => {
+  const back = sceneWith('completed');
+  const known = { ...back, kvo_network: { ...back.kvo_network, returnedSceneNumbers: [7] } };
+  const { kvo_scenes } = takeOver(known, withoutScene(deleted), true, undefined, true);
+  expect(kvo_scenes).toMatchObject([{ deviceSettings: { lamp: { status: 'pending' } } }]);
+});
+
 const group = (id: string, name: string): KvoGroupJson => ({
   id,
   name,
