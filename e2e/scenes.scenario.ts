@@ -88,8 +88,18 @@ for (const phone of ['android', 'ios'] as const) {
     await app.leave();
     const looks = () => Promise.all(LAMPS.map(app.look));
     const sceneCounts = () => Promise.all(LAMPS.map((lamp) => app.sceneCount(lamp)));
+    const use = (does: 'wake' | 'press' | 'hold' | 'release', name: string) =>
+      page.evaluate(([type, how, what]) => window.simulator!.device(type)[how](what), [
+        SWITCH,
+        does,
+        name,
+      ] as const);
     const chosen = await looks();
     await app.confirm(creation.save);
+    // Somebody dims the lights before the scene has a name.
+    await use('hold', 'Button 1');
+    await expect.poll(looks).not.toEqual(chosen);
+    await use('release', 'Button 1');
     await app.tap(button.changeSymbol);
     await app.shows('SceneIconScreen');
     await app.find(testIds.symbol.icon).nth(3).tap();
@@ -112,12 +122,6 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(actions.recall);
     await expect.poll(looks).toEqual(chosen);
 
-    const use = (does: 'wake' | 'press' | 'hold' | 'release', name: string) =>
-      page.evaluate(([type, how, what]) => window.simulator!.device(type)[how](what), [
-        SWITCH,
-        does,
-        name,
-      ] as const);
     await app.leave();
     await app.openDevice(SWITCH);
     await page.getByRole('radio', { name: 'Button 4' }).tap();

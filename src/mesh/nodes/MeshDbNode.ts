@@ -32,6 +32,7 @@ import { dbNameForNode } from '../formats/storageKeys';
 import { isCommand } from '../messages/Command';
 import { firstNetworkKey } from './emptyNode';
 import {
+  hasFirmware,
   hasOldFirmware,
   isBeforeMigration,
   needsBootloaderUpgrade,
@@ -268,11 +269,11 @@ export class MeshDbNode {
     );
   }
 
-  /** Also when the firmware is new but a device hasn't taken all steps towards it. */
+  /** Also when the firmware is new but a device hasn't taken all steps towards it, which only an update does. */
   get needsFirmwareUpdateOrMigrationStep(): boolean {
     const isBehind = ({ lastMigration }: Device) =>
       lastMigration !== null && lastMigration !== this.firmwareVersion;
-    return this.needsFirmwareUpgrade || this.devices.some(isBehind);
+    return this.needsFirmwareUpgrade || (hasFirmware() && this.devices.some(isBehind));
   }
 
   /** One that is known to have no digits couldn't be found again in update mode. */

@@ -148,6 +148,8 @@ test('where the app has no firmware for the devices of the former app, they get 
   onTestFinished(() => {
     firmware.hasPackages = true;
   });
+  // Somebody has updated the switch by hand once. Nobody has to wake it now.
+  network.deviceStore.nodes[1]!.primaryDevice!.update({ lastMigration: '4.8.0' });
   await owner.switch('Kitchen', true);
   expect([network.isMigrationRequired, await lights()]).toEqual([true, [false, false]]);
   for (const room of ['Kitchen', 'Hall']) {
