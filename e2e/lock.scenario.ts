@@ -76,14 +76,20 @@ for (const phone of ['android', 'ios'] as const) {
 
   test(`${phone}: who goes back before the PIN is checked stays in the settings`, async ({ page }) => {
     const app = await AppDriver.open(page, { phone, mode: 'user' });
+    const key = (digit: string) => page.getByRole('button', { name: digit, exact: true });
     const typeAndGoBack = async () => {
-      for (const digit of '1234') await page.getByRole('button', { name: digit, exact: true }).tap();
-      if (!(await app.back())) await app.tap(header.cancel);
+      for (const digit of '123') await key(digit).tap();
+      const cancel = phone === 'ios' ? await app.find(header.cancel).elementHandle() : null;
+      await key('4').evaluate((last: HTMLElement, button) => {
+        last.click();
+        if (button) (button as HTMLElement).click();
+        else window.simulator!.phone.backKey.press();
+      }, cancel);
     };
     await app.tap(header.settingsButton);
     await app.tap(network.lock.toggle);
     await app.tap(network.lock.activate);
-    for (const digit of '1234') await page.getByRole('button', { name: digit, exact: true }).tap();
+    for (const digit of '1234') await key(digit).tap();
     await expect(app.text('Repeat PIN')).toBeVisible();
     await typeAndGoBack();
     await expect(app.text('Locked mode')).toBeVisible();

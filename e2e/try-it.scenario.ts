@@ -34,14 +34,19 @@ test('whoever presses, passes and unplugs things in the furnished room sees them
     .evaluateAll((all: HTMLElement[]) => Math.max(...all.map((one) => one.offsetWidth - one.clientWidth)));
   expect(roomForBars).toBeLessThan(10);
   const lamp = app.getByRole('button', { name: 'Floor lamp' });
+  const ceiling = app.getByRole('button', { name: 'Ceiling light' });
   const press = (button: string) => card('Door switch').getByRole('button', { name: button }).click();
 
   await press('Button 1');
-  await expect(card('Fairy lights')).toContainText('On');
   await expect(lamp).toContainText('On • 100%');
+  await press('Button 2');
+  await expect(card('Fairy lights')).toContainText('On');
+  await expect(ceiling).toContainText('On • 100%');
   await press('Button 1');
-  await expect(card('Fairy lights')).toContainText('Off');
   await expect(lamp).toContainText('Off');
+  await press('Button 2');
+  await expect(card('Fairy lights')).toContainText('Off');
+  await expect(ceiling).toContainText('Off');
   await card('Motion sensor').getByRole('button', { name: 'Motion' }).click();
   await expect(card('Ceiling light')).toContainText('On');
   await press('Button 4');

@@ -33,6 +33,7 @@ export const movingKinds = [
   /** It takes the messages of a light. */
   'curtain',
 ] as const;
+export type MovingKind = (typeof movingKinds)[number];
 
 /** They give others power, or none. */
 type RelayKind =
@@ -80,7 +81,7 @@ type SensorKind =
 export type DeviceKind =
   | LightKind
   | BoxKind
-  | (typeof movingKinds)[number]
+  | MovingKind
   | RelayKind
   | SwitchKind
   | RemoteKind

@@ -3,7 +3,9 @@ import pick from 'lodash/pick';
 import { expect, onTestFinished, test } from 'vitest';
 import * as deviceTypes from './deviceTypes';
 import {
+  getOtaNotSupported,
   getOtaReconfigurationNeeded,
+  getVendor,
   isActuator,
   isJungDeviceType,
   isLightCtlType,
@@ -94,6 +96,23 @@ test('rooms switch nothing but lights and these', () => {
       'com.generic.level',
     ],
   );
+});
+
+test("no device of another maker gets Orvanta's firmware, except these", () => {
+  const isSilent = (type?: string | null) => !vendorMap.get(type)?.firmware && !getOtaNotSupported(type);
+  const exceptions = typesWhere((type) => getVendor(type) !== 'Orvanta' && isSilent(type));
+  expect(exceptions, 'a new type names its "firmware", or is "otaNotSupported"').toEqual([
+    'com.orvanta.enocean.switch.single',
+    'com.orvanta.enocean.switch.double',
+    'com.sengled.bulb',
+    'de.rozize.leggera.switch',
+    'de.rozize.leggera.slider',
+    'de.steinel.sensor.motion',
+    'de.steinel.light',
+    'com.nordic.devkit',
+    'com.nordic.devkit.level',
+    'com.nordic.devkit.button',
+  ]);
 });
 
 test('every light that is dimmed only is one for pages too', () => {

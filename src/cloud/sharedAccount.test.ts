@@ -1,10 +1,12 @@
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
+import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { dbNameForNetwork, dbNameForNode } from '@/mesh/formats/storageKeys';
 import { installer } from '@/simulator/bench/installer';
+import { makeSchedule } from '@/simulator/bench/makeSchedule';
 import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { logIn, openWithAccount } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
@@ -214,6 +216,22 @@ test.each([
   },
 );
 
+test('a schedule that cannot be read in a newer copy goes only once its owner has said so', async () => {
+  const { take } = await openShared();
+  const first = await take('');
+  const { name } = await makeSchedule(first.network);
+  await first.entry.update();
+  const { network, entry, cloudStore } = await take('Ben');
+  const uri = await network.prepareNetworkForUpload('newer');
+  const text = await fileService.readFile(uri);
+  await fileService.writeFile(uri, text.replace('"hour":22', '"hour":"ten"'));
+  const { networks } = cloudStore.ctx.meshCloudService;
+  await run(networks.updateNetwork(entry.cloudNetworkId, { name: network.name, uri }));
+  const ann = await take('');
+  const comparison = { missing: [name], clashes: [] };
+  await expect(ann.entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError', comparison });
+});
+
 test('favourites that another phone has never had go only once their owner has said so', async () => {
   const { take } = await openShared();
   await take('Ben');
@@ -236,6 +254,7 @@ test('what the other phone had from this one is asked about once the home here w
   const ann = await take('');
   await ann.entry.download();
   await openNetworkFile(ann, file, false);
+  expect(ann.entry.cloudState).toBe('updated-locally');
   await ann.entry.update();
   const comparison = { missing: ['Reading'], clashes: [] };
   const again = await take('Ben');

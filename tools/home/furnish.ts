@@ -73,8 +73,8 @@ test('the first home is furnished', async () => {
   const [dinner, movie] = owner.scenes;
 
   const targets: ModuleTarget[] = [
-    { type: 'group', groupId: room.id, isRoom: true, tap: { type: 'toggle' }, ...dims },
     { type: 'group', groupId: corner!.id, tap: { type: 'toggle' }, ...dims },
+    { type: 'group', groupId: room.id, isRoom: true, tap: { type: 'toggle' }, ...dims },
     { type: 'scene', sceneId: dinner!.id },
     { type: 'scene', sceneId: movie!.id },
   ];
@@ -98,7 +98,7 @@ test('the first home is furnished', async () => {
     active: true,
   });
   await when(() => scheduleStore.findScheduleById(id)!.process?.done ?? false);
-  for (const favourite of [floor!, shelf!, corner!, dinner!, movie!]) await favourite.setFavorite(true);
+  for (const favourite of [...lamps, corner!, dinner!, movie!]) await favourite.setFavorite(true);
   // Whoever switches them on next sees bright, warm light.
   await floor!.output.light.release({ lightness: 1, temperature: 0.3 });
   await ceiling!.output.light.release({ lightness: 1 });

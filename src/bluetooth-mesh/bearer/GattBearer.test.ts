@@ -210,6 +210,21 @@ test.each([
   expect(changed.mock.calls).toEqual(settings);
 });
 
+test.each([
+  ['Android', 'android'],
+  ['an iPhone, once the app has looked for devices', 'ios'],
+] as const)('whoever turns Bluetooth off and on is heard on %s', (_, name) => {
+  simulatedPhone.os.name = name;
+  onTestFinished(() => void Object.assign(simulatedPhone.os, { name: 'android' }));
+  const bearer = openGattBearer(store);
+  const changed = vi.fn();
+  bearer.onSettingChange(changed);
+  if (name === 'ios') scan({ found: () => {}, failed: () => {} }, bearer);
+  for (const state of ['PoweredOff', 'PoweredOn']) phone.callbacks.get('state')?.(state);
+  const changes = [false, true].map((isOn) => [{ setting: 'bluetooth', isOn }]);
+  expect(changed.mock.calls).toEqual(changes);
+});
+
 describe('the phone allows only so many scans', () => {
   beforeEach(() => {
     vi.useFakeTimers();

@@ -80,6 +80,21 @@ test('a lamp that this phone has forgotten stays away from it, and other phones 
   expect(count(ben)).toBe(2);
 });
 
+test('whoever gets a home with a lamp whose set-up was cut off can finish it', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const lamp = bench.simulator.add(LAMP);
+  lamp.fail({ does: 'drop the link', message: 'ModelSubscriptionAdd', times: 1 });
+  const { choose, start } = installer(bench);
+  await choose(lamp, 'Late');
+  expect(await start()).toMatch(/^error/);
+  const file = await shareNetwork(bench);
+  const ben = await bench.takePhone('Ben');
+  await openNetworkFile(ben, file, false);
+  const { unfinishedDevices } = ben.networkStore.networkActive!.deviceStore;
+  expect(unfinishedDevices.map(({ name }) => name)).toEqual(['Late']);
+  expect(await installer(ben).resume()).toBe('complete/success');
+});
+
 test('a lamp whose set-up was cut off in the open home gets into no other one that is shared', async () => {
   const bench = await openBench({ devices: [LAMP] });
   const { simulator, networkStore, network, deviceStore } = bench;

@@ -117,6 +117,8 @@ describe('a damaged record of one node', () => {
     expect(await network.save()).toBe(true);
     const again = await restart();
     expect(again.network.unreadableNodes).toHaveLength(1);
+    // Once it can be read again, it belongs where it did.
+    expect(again.network.groupStore.allGroup!.members.ids).toHaveLength(2);
     expect(mmkv.getString(key)).toBe(text);
   });
 

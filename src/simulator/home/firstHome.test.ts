@@ -63,8 +63,8 @@ const corner = ['Floor lamp', 'Shelf light'];
 const EVENING = 20 * 60 * 60 * 1000;
 
 test.each<[string, (home: Simulator) => void, string[]]>([
-  ['the first button', (home) => home.device('com.orvanta.wallswitch').press('Button 1'), everything],
-  ['the second button', (home) => home.device('com.orvanta.wallswitch').press('Button 2'), corner],
+  ['the first button', (home) => home.device('com.orvanta.wallswitch').press('Button 1'), corner],
+  ['the second button', (home) => home.device('com.orvanta.wallswitch').press('Button 2'), everything],
   ['dinner', (home) => home.device('com.orvanta.wallswitch').press('Button 3'), everything],
   ['a film', (home) => home.device('com.orvanta.wallswitch').press('Button 4'), [...corner, 'Fairy lights']],
   ['the button of the plug', (home) => home.device('com.orvanta.socket.actuator').press(), ['Fairy lights']],

@@ -1,7 +1,7 @@
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import type { DeviceKind } from '@/catalogue/DeviceKind';
+import type { DeviceKind, MovingKind } from '@/catalogue/DeviceKind';
 import { getCategory, getDefaultOffValues, getDefaultOnValues } from '@/catalogue/deviceTypes';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { stdlib } from '@/core/stdlib/stdlib';
@@ -38,16 +38,27 @@ const socket: SwitchingRule = {
   off: { sends: [false], shows: 0 },
 };
 
-/** All other devices are lights, which come back as they were, or boxes, which only carry others. */
-const switchingRules: { readonly [kind in DeviceKind]?: SwitchingRule } = {
+/** Plain "on" and "off": it comes back as it was. */
+const asLights = undefined;
+
+/**
+ * All other devices are lights, or boxes, which only carry others. What moves always says how: a motor that is
+ * switched on like a light never stops.
+ */
+const switchingRules: Readonly<Record<MovingKind, SwitchingRule | undefined>> & {
+  readonly [kind in DeviceKind]?: SwitchingRule;
+} = {
   lift: tvLift,
   motor,
+  lock: asLights,
+  closingLock: asLights,
+  flapFitting: socket,
+  curtain: asLights,
   wallControllerActuator: socket,
   socketActuator: socket,
   jungSocket: socket,
   ledvanceSocket: socket,
   relayDriver: socket,
-  flapFitting: socket,
 };
 
 const neverSwitched: ReadonlySet<DeviceCategory> = new Set(['zentrio', 'unknown', 'permanent']);
