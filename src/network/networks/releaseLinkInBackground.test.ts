@@ -53,14 +53,15 @@ test('a home with one lamp belongs to whoever looks at the app, and to work unti
   expect(connected()).toEqual([true, false]);
 });
 
-/** Ben has one of the lamps, and a phone that holds up the timers of an app that was left. */
+/** Ben alone has a lamp, and a phone that holds up the timers of an app that was left. */
 async function atHomeWithBen(lamps = 1) {
   const ann = await openBench({ devices: Array.from({ length: lamps }, () => LAMP) });
   const ben = await ann.invite('Ben');
   holdTimers('Ben', ben.phone);
   ann.phone.appState.set('background');
   ben.phone.appState.set('active');
-  await when(() => ben.network.link.isConnected, { timeout: 20_000 });
+  // Until Ann's phone lets go, it would take whichever lamp he leaves for a moment.
+  await when(() => ben.network.link.isConnected && !ann.network.link.isConnected, { timeout: 20_000 });
   return { ann, ben };
 }
 
@@ -87,6 +88,7 @@ test('such a phone takes no lamp later on for a question that nobody waits for a
   const modules = '../../simulator/simulator?phone=Ben';
   const { radio } = (await import(modules)).simulator;
   const connect = vi.spyOn(radio, 'connect').mockReturnValueOnce(new Promise(() => {}));
+  onTestFinished(() => void connect.mockRestore());
   await installer(ben).choose(lamp!, 'Hall');
   await pass(1000);
   expect(connect).toHaveBeenCalledOnce();
