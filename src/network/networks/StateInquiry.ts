@@ -110,6 +110,11 @@ export class StateInquiry {
     this.awaitEnd(device);
   }
 
+  /** Others have told it something, and it is yet to say what it makes of that. */
+  isInQuestion(device: Device): boolean {
+    return this.toldByOthers.has(device);
+  }
+
   stop(): void {
     this.subscription.unsubscribe();
     for (const timer of this.timers.values()) clearTimeout(timer);

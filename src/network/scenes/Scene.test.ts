@@ -409,6 +409,19 @@ test('a new scene keeps the light that was confirmed for it, though the room goe
   expect(levels()).toEqual([0, 0]);
 });
 
+test('a new scene keeps what somebody else and a curtain have only begun to do when its light is confirmed', async () => {
+  const { deviceStore, invite, network, scene } = await openScene([LAMP, CURTAIN]);
+  const ben = await invite('Ben');
+  network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(10_000);
+  void ben.network.groupStore.defaultRoom!.output.light.release({ lightness: 0.2 });
+  void deviceStore.realDevices[1]!.output.onPressUiToggleDevice();
+  await vi.advanceTimersByTimeAsync(500);
+  await scene.draft.confirmLight();
+  await scene.draft.create();
+  expect(Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0])).toEqual([13107, 65535]);
+});
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);

@@ -176,11 +176,13 @@ export class SceneDraft {
   async confirmLight(): Promise<void> {
     const confirmed = new Map<Device, readonly number[]>();
     this.confirmed = confirmed;
-    const note = async (device: Device) => {
+    const { states } = this.scene.ctx.network.networkTaskScheduler;
+    for (const device of this.uiSelectedDevices) {
       await device.output.light.settled;
+      // How far a curtain opens, and what a wall switch has just made of a lamp, nobody but the device knows.
+      if (isMovingType(device.type) || states.isInQuestion(device)) await states.inquire(device);
       confirmed.set(device, this.unheardValueOf(device) ?? device.value);
-    };
-    await Promise.all(this.uiSelectedDevices.map(note));
+    }
   }
 
   /** Stores the new scene, and tells nobody. Without room for it on the phone there is none, and this rejects. */
