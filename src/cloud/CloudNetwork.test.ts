@@ -232,7 +232,9 @@ test('what another phone has uploaded since the list was read is not overwritten
   await run(networks.updateNetwork(entry.cloudNetworkId, file));
   await entry.update();
   expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['updated-both', file.name]);
+  expect(cloudStore.isCopyFromElsewhere(network)).toBe(true);
   await entry.update();
+  expect(cloudStore.isCopyFromElsewhere(network)).toBe(false);
   expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['synced', 'House']);
 });
 

@@ -180,6 +180,13 @@ export class CloudStore {
     return !this.missingNetworks.includes(overview);
   }
 
+  /** Whether the account has a copy of the network that this phone doesn't know. */
+  isCopyFromElsewhere({ networkOverview: overview }: Pick<Network, 'networkOverview'>): boolean {
+    return this.networkList.some(
+      ({ localNetwork, changedRemotely }) => localNetwork === overview && changedRemotely,
+    );
+  }
+
   get isAlexaLinked(): boolean {
     return this.clientsList.some((client) => isAlexaClient(client, this.ctx.env));
   }

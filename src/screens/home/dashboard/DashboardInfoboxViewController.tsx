@@ -10,7 +10,14 @@ export const DashboardInfoboxViewController = observerFC('DashboardInfoboxVC', (
   const network = useActiveNetwork();
   const cloudStore = useCloudStore();
   const isAlexaLinked = cloudStore.isLoggedIn && !cloudStore.isAlexaMissing;
-  const matter = network && pendingMatter(network, isAlexaLinked, cloudStore.isCopyOutdated(network));
+  const matter =
+    network &&
+    pendingMatter(
+      network,
+      isAlexaLinked,
+      cloudStore.isCopyOutdated(network),
+      cloudStore.isCopyFromElsewhere(network),
+    );
   if (!matter) return null;
   const { title, description, button, testID, page } = matter;
   return (

@@ -22,13 +22,14 @@ type KnownNetwork = Pick<Network, 'isMigrationRequired'> & {
 };
 
 const { migration, unfinished_device, battery_infobox, unconfigured_gateway, unlinked } = tk.dashboard;
-const { title, info, upload } = tk.cloud.network_state.update;
+const { title, info, upload, outdated } = tk.cloud.network_state.update;
 
 /** The most pressing thing that waits for the owner of a network; nothing while its devices can't be asked. */
 export function pendingMatter(
   network: KnownNetwork,
   isAlexaLinked: boolean,
   isCopyOutdated: boolean,
+  isCopyFromElsewhere: boolean,
 ): PendingMatter | undefined {
   if (!network.link.isConnected) return undefined;
   if (network.isMigrationRequired) {
@@ -59,7 +60,10 @@ export function pendingMatter(
   }
   if (isCopyOutdated) {
     const page = { name: 'RootCloudScreen', params: { screen: 'CloudBackupScreen' } } as const;
-    return { title, description: info, button: upload, testID: testIds.dashboard.backup, page };
+    const texts = isCopyFromElsewhere
+      ? { description: outdated, button: tk.common.continue }
+      : { description: info, button: upload };
+    return { title, ...texts, testID: testIds.dashboard.backup, page };
   }
   if (gateway && !isAlexaLinked) {
     const page = { name: 'DeviceScreen', params: { deviceId: gateway.id } } as const;
