@@ -176,13 +176,23 @@ export class SceneDraft {
   async confirmLight(): Promise<void> {
     const confirmed = new Map<Device, readonly number[]>();
     this.confirmed = confirmed;
-    const { states } = this.scene.ctx.network.networkTaskScheduler;
-    for (const device of this.uiSelectedDevices) {
+    const note = async (device: Device) => {
       await device.output.light.settled;
-      // How far a curtain opens, and what a wall switch has just made of a lamp, nobody but the device knows.
-      if (isMovingType(device.type) || states.isInQuestion(device)) await states.inquire(device);
       confirmed.set(device, this.unheardValueOf(device) ?? device.value);
+    };
+    const { states } = this.scene.ctx.network.networkTaskScheduler;
+    // How far a curtain opens, and what a wall switch has just made of a lamp, nobody but the device knows.
+    const [unsure, others] = partition(
+      this.uiSelectedDevices,
+      (device) => isMovingType(device.type) || states.isInQuestion(device),
+    );
+    const noted = Promise.all(others.map(note));
+    for (const device of unsure) {
+      await device.output.light.settled;
+      await states.inquire(device);
+      await note(device);
     }
+    await noted;
   }
 
   /** Stores the new scene, and tells nobody. Without room for it on the phone there is none, and this rejects. */
