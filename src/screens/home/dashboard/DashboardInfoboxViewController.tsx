@@ -9,15 +9,13 @@ export const DashboardInfoboxViewController = observerFC('DashboardInfoboxVC', (
   const { navigate } = useRootNavigation();
   const network = useActiveNetwork();
   const cloudStore = useCloudStore();
-  const isAlexaLinked = cloudStore.isLoggedIn && !cloudStore.isAlexaMissing;
   const matter =
     network &&
-    pendingMatter(
-      network,
-      isAlexaLinked,
-      cloudStore.isCopyOutdated(network),
-      cloudStore.isCopyFromElsewhere(network),
-    );
+    pendingMatter(network, {
+      isAlexaLinked: cloudStore.isLoggedIn && !cloudStore.isAlexaMissing,
+      isCopyOutdated: cloudStore.isCopyOutdated(network),
+      isCopyFromElsewhere: cloudStore.isCopyFromElsewhere(network),
+    });
   if (!matter) return null;
   const { title, description, button, testID, page } = matter;
   return (

@@ -32,6 +32,6 @@ test.each([
   } = state as Record<string, never>;
   const deviceStore = { unfinishedDevices, lowBatteryDevices, unconfiguredGateways, configuredGateways };
   const network = { link: { isConnected }, isMigrationRequired, deviceStore };
-  const matter = pendingMatter(network, isAlexaLinked, isCopyOutdated, false);
+  const matter = pendingMatter(network, { isAlexaLinked, isCopyOutdated, isCopyFromElsewhere: false });
   expect([matter?.page.name, matter?.page.params]).toEqual([name, params]);
 });

@@ -21,15 +21,16 @@ type KnownNetwork = Pick<Network, 'isMigrationRequired'> & {
   >;
 };
 
+/** What the owner's cloud account has of the network. */
+type KnownAccount = Record<'isAlexaLinked' | 'isCopyOutdated' | 'isCopyFromElsewhere', boolean>;
+
 const { migration, unfinished_device, battery_infobox, unconfigured_gateway, unlinked } = tk.dashboard;
 const { title, info, upload, outdated } = tk.cloud.network_state.update;
 
 /** The most pressing thing that waits for the owner of a network; nothing while its devices can't be asked. */
 export function pendingMatter(
   network: KnownNetwork,
-  isAlexaLinked: boolean,
-  isCopyOutdated: boolean,
-  isCopyFromElsewhere: boolean,
+  { isAlexaLinked, isCopyOutdated, isCopyFromElsewhere }: KnownAccount,
 ): PendingMatter | undefined {
   if (!network.link.isConnected) return undefined;
   if (network.isMigrationRequired) {
