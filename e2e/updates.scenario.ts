@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { currentFirmwareVersion } from '@/catalogue/firmware';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
@@ -38,7 +39,7 @@ for (const phone of ['android', 'ios'] as const) {
       const app = await openOffer(page, phone, comeback);
       await app.passTimeUntil(app.text('Update completed!'));
       await app.tap(testIds.button.finish);
-      await expect(app.text('Firmware version 5.1.15')).toBeVisible();
+      await expect(app.text(`Firmware version ${currentFirmwareVersion}`)).toBeVisible();
       for (const route of ['DeviceSettingsScreen', 'DeviceScreen']) {
         await app.tap(testIds.header.cancel);
         await app.shows(route);
@@ -93,7 +94,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.openDevice(SPOT);
     await app.tap(testIds.device.updateButton);
     await app.shows('OTAScreen');
-    await expect(app.text('Version 5.1.15 replaces 5.1.0')).toBeVisible();
+    await expect(app.text(`Version ${currentFirmwareVersion} replaces 5.1.0`)).toBeVisible();
     await expect(app.text('about two minutes')).toBeVisible();
     await page.clock.runFor(10_000);
     expect(await page.evaluate((type) => window.simulator!.device(type).bootloader, SPOT)).toBeUndefined();

@@ -12,7 +12,9 @@ test('there is a package with the newest firmware for every device that takes up
   const offered = await Promise.all(
     types.map(async (type) => [type, (await readFirmwarePackage(getFirmware(type))).version]),
   );
-  expect(offered).toEqual(types.map((type) => [type, getFirmwareVersion(type)]));
+  expect(offered, '"npm run build:firmware" makes those of simulated devices').toEqual(
+    types.map((type) => [type, getFirmwareVersion(type)]),
+  );
 });
 
 test('phones get the real packages, all or none, and never those of simulated devices', () => {

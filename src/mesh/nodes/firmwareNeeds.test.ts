@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { currentFirmwareBuildNumber, latestFirmwareVersion } from '@/catalogue/firmware';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { isBeforeMigration, needsBootloaderUpgrade, needsFirmwareUpgrade } from './firmwareNeeds';
 
@@ -7,9 +8,9 @@ const PARTNER_SWITCH: DeviceType = 'de.jung.wallswitch.1button.mains';
 
 test.each([
   [LAMP, '5.1.12', true],
-  [LAMP, '5.1.13', false],
+  [LAMP, latestFirmwareVersion, false],
   [LAMP, '2993', true],
-  [LAMP, '2994', false],
+  [LAMP, currentFirmwareBuildNumber, false],
   [LAMP, null, false],
   [LAMP, '5.1.beta', false],
   ['com.orvanta.gateway', '0.0.1', false],

@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { currentFirmwareVersion } from '@/catalogue/firmware';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { Device } from '@/devices/model/Device';
@@ -285,8 +286,8 @@ test.each<DeviceType>(['com.orvanta.remote', 'com.orvanta.furniture.switch'])(
 
 test('a lamp that was bought lately has new firmware, and gets its room all the same', async () => {
   const { network, owner, spot, lights } = await openFormerHome();
-  spot.record.memory.settings.firmware = '5.1.15';
-  network.deviceStore.nodes[2]!.setFirmwareVersion('5.1.15');
+  spot.record.memory.settings.firmware = currentFirmwareVersion;
+  network.deviceStore.nodes[2]!.setFirmwareVersion(currentFirmwareVersion);
   owner.enter('Hall');
   expect(await owner.press('Spot')).toBe('complete');
   await owner.home();
@@ -323,7 +324,9 @@ test('a room of three: one is current, one fails once, one sleeps and needs waki
 
   expect(await owner.press('Counter')).toBe('complete');
   expect([autoOtaManager.isAllComplete, kitchen.contents.isMigrationRequired]).toEqual([true, false]);
-  expect(simulator.device('com.orvanta.led.white').record.memory.settings.firmware).toBe('5.1.15');
+  expect(simulator.device('com.orvanta.led.white').record.memory.settings.firmware).toBe(
+    currentFirmwareVersion,
+  );
 });
 
 test('one press updates a whole room; a device that fails has another turn at the end', async () => {

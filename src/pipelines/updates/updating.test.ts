@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { FIRMWARE_UPDATE_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
+import { currentFirmwareVersion as NEW } from '@/catalogue/firmware';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { fileService } from '@/core/services/FilesService';
@@ -23,7 +24,6 @@ import { firmwarePath } from './firmwarePath';
 
 const LAMP = 'com.orvanta.led.white';
 const OLD = '5.1.0';
-const NEW = '5.1.15';
 
 const pass = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 

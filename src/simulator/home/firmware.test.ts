@@ -5,6 +5,7 @@ import {
   PROXY_SERVICE,
 } from '@/bluetooth-mesh/bearer/gattServices';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { currentFirmwareVersion } from '@/catalogue/firmware';
 import type { Comeback } from './SimulatedDevice';
 import { homeWith, settled } from './TestPhone';
 
@@ -52,7 +53,11 @@ test('a device that waits for firmware has another id, and takes only its own fi
   light.reach = 'by everybody';
   const progress: number[] = [];
   await upload(PACKAGE, id, (percent) => progress.push(percent));
-  expect([progress[0], progress.at(-1), light.record.memory.settings.firmware]).toEqual([0, 100, '5.1.15']);
+  expect([progress[0], progress.at(-1), light.record.memory.settings.firmware]).toEqual([
+    0,
+    100,
+    currentFirmwareVersion,
+  ]);
 });
 
 test.each<[Comeback, seen: string[][]]>([
