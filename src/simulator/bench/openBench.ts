@@ -36,6 +36,15 @@ export function slowDown(): () => void {
   };
 }
 
+/** The phone takes its time to connect, and learns late that a lamp has gone, until the answer is called. */
+export function connectSlowly(): () => void {
+  const { radio } = simulator;
+  const { connectTime, lossTime } = radio;
+  radio.connectTime = () => 1000 + Math.random() * 2000;
+  radio.lossTime = 5000;
+  return () => void Object.assign(radio, { connectTime, lossTime });
+}
+
 async function endAllApps() {
   for (const phone of phones.values()) phone.endApp();
   for (const phone of phones.values()) await phone.endAppAndMessages();
@@ -65,7 +74,7 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   simulator.log.clear();
   simulator.accident = () => undefined;
   simulator.air.delay = undefined;
-  simulator.radio.delay = () => 0;
+  Object.assign(simulator.radio, { delay: () => 0, connectTime: () => 0, lossTime: 0 });
   const document = devices && simulator.seed(devices);
   if (document) storeNetwork(document, mmkvService.mmkv, simulator.phone.information.appVersion);
   onTestFinished(async () => {

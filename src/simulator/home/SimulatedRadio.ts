@@ -12,12 +12,19 @@ import { ScanPace } from '@/bluetooth-mesh/bearer/ScanPace';
 import { ScanSeries } from '@/bluetooth-mesh/bearer/ScanSeries';
 import { appState } from '@/platform/appState';
 import { os } from '@/platform/os';
+import { LateLink } from './LateLink';
 
 const WHOLE = 0;
 const LAST_PART = 3;
 
 const MOST_SCANS = 5;
 const SCAN_PERIOD = 30_000;
+
+/** For which phones try to reach a device. */
+const LONGEST_ATTEMPT = 30_000;
+const PAUSE_AFTER_ATTEMPT = 500;
+
+const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** The phone's Bluetooth in the simulated home. */
 export class SimulatedRadio extends MemoryRadio {
@@ -30,6 +37,13 @@ export class SimulatedRadio extends MemoryRadio {
   delay = () => 0;
   /** How long a message is on its way to the device that the phone is connected to, in milliseconds. */
   travelTime = () => 0;
+  /** How long it takes to connect, in milliseconds: real phones need 1000 to 3000. */
+  connectTime = () => 0;
+  /**
+   * How many milliseconds pass until the phone learns that the device has gone to which it is connected: 5000 on Android,
+   * and 20,000 before version 12. What it sends until then gets lost, and nobody says so.
+   */
+  lossTime = 0;
   /** A phone is about to look for devices. */
   onSearch: () => void = () => {};
   /** Whether the phone's owner lets the app scan. */
@@ -37,6 +51,7 @@ export class SimulatedRadio extends MemoryRadio {
 
   private pace = new ScanPace();
   private scans: number[] = [];
+  private readonly links = new Map<string, LateLink>();
   /** Those of other phones in the home. */
   private readonly others = new Set<MemoryRadio>();
 
@@ -86,18 +101,48 @@ export class SimulatedRadio extends MemoryRadio {
 
   override async connect(id: string, options: ConnectOptions): Promise<GattConnection> {
     this.onSearch();
-    const connection = await super.connect(id, options);
+    const link = new LateLink(options.closed, () => this.lossTime);
+    this.links.set(id, link);
+    const connection = await this.reach(id, { ...options, closed: link.lose }, link);
     const write: GattConnection['write'] = async (service, characteristic, value) => {
       const travelTime = this.travelTime();
-      if (travelTime > 0) await new Promise((resolve) => setTimeout(resolve, travelTime));
-      await connection.write(service, characteristic, value);
+      if (travelTime > 0) await pause(travelTime);
+      if (!link.isLost) await connection.write(service, characteristic, value);
       if (!endsMessage(value)) return;
       const delay = this.confirmations.shift() ?? this.delay();
       if (delay === 'lost') throw new Error('The phone lost the confirmation');
-      if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
+      if (delay > 0) await pause(delay);
     };
     const { name, services, longestWrite } = connection;
     return { id, name, services, longestWrite, write, listen: (...wanted) => connection.listen(...wanted) };
+  }
+
+  /** Whoever hangs up knows it at once. */
+  override async disconnect(id: string): Promise<void> {
+    this.links.get(id)?.hangUp();
+    await super.disconnect(id);
+  }
+
+  override disconnectAll(): void {
+    for (const link of this.links.values()) link.hangUp();
+    super.disconnectAll();
+  }
+
+  /** A phone that takes its time also goes on trying to reach a device that isn't there. */
+  private async reach(id: string, options: ConnectOptions, link: LateLink): Promise<GattConnection> {
+    const connectTime = this.connectTime();
+    if (connectTime === 0) return super.connect(id, options);
+    const latest = Date.now() + LONGEST_ATTEMPT;
+    await pause(connectTime);
+    for (;;) {
+      if (!link.isWanted) throw new Error('Nobody wants the connection any more');
+      try {
+        return await super.connect(id, options);
+      } catch (error) {
+        if (Date.now() > latest) throw error;
+        await pause(PAUSE_AFTER_ATTEMPT);
+      }
+    }
   }
 
   /** Android stops apps that begin a sixth scan within 30 seconds. */
