@@ -55,6 +55,17 @@ export class BleMeshLibrary {
     return this.bridge.rxTold;
   }
 
+  get rxHeard() {
+    return this.bridge.rxHeard;
+  }
+
+  get rxIsScanning() {
+    return this.bridge.rxIsScanning;
+  }
+
+  /** Whoever is there answers by `rxHeard`. */
+  callProxy = (): void => this.bridge.callProxy();
+
   checkBluetoothEnabled = (): Promise<boolean> => this.bridge.checkBluetoothEnabled();
   checkLocationEnabled = (): Promise<boolean> => this.bridge.checkLocationEnabled();
   enableLocationService = (): Promise<void> => this.bridge.enableLocationService();

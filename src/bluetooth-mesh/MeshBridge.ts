@@ -53,12 +53,15 @@ export class MeshBridge {
   private readonly messageEvents = new Subject<MeshMessageEvent>();
   private readonly received = new Subject<AccessEnvelope>();
   private readonly told = new Subject<ToldMessage>();
+  private readonly heard = new Subject<void>();
   readonly rxConnectionEventsShared = this.connectionEvents.asObservable();
   readonly rxProvisioningEventsShared = this.provisioningEvents.asObservable();
   /** Messages to the phone and to groups. */
   readonly rxReceived = this.received.asObservable();
   /** What anybody tells anybody under an application key, this phone included. */
   readonly rxTold = this.told.asObservable();
+  /** The proxy lives, since it has said or handed on something. Phones learn seconds late that it has gone. */
+  readonly rxHeard = this.heard.asObservable();
 
   private readonly scanner: Scanner;
   private readonly events: { [Name in keyof BridgeEvents]: Observable<BridgeEvents[Name]> };
@@ -202,7 +205,11 @@ export class MeshBridge {
       report: (event) => this.connectionEvents.next(event),
       openSession: ({ uuid }, send) =>
         uuid === PROXY_SERVICE.uuid
-          ? new ProxySession(send, () => this.client)
+          ? new ProxySession(
+              send,
+              () => this.client,
+              () => this.heard.next(),
+            )
           : new ProvisioningSession(send, appearance),
       diagnose: (message, cause) => this.diagnose(message, cause),
     });
@@ -241,6 +248,11 @@ export class MeshBridge {
       this.client?.addNode(node);
       return { type: 'PROVISIONING_COMPLETE', data: identityOf(node) };
     });
+  }
+
+  /** Has the proxy say something, if it is there. No device hears of that. */
+  callProxy(): void {
+    if (this.session instanceof ProxySession) this.session.call();
   }
 
   generateKey = (): string => toHex(randomBytes(16));

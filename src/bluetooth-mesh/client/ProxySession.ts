@@ -24,6 +24,8 @@ export class ProxySession implements DeviceSession {
   constructor(
     readonly send: (pdu: ProxyPdu) => Promise<void>,
     private readonly client: () => MeshClient | undefined,
+    /** The proxy is there, or has handed on a message. */
+    private readonly noteHeard: () => void = () => {},
   ) {}
 
   async sendMessage(pdu: ProxyPdu): Promise<void> {
@@ -60,10 +62,16 @@ export class ProxySession implements DeviceSession {
     this.client()?.stop();
   }
 
+  /** Has the proxy say something. */
+  call(): void {
+    void this.askForAll();
+  }
+
   private read(pdu: ProxyPdu): void {
     const heard = this.client()?.receive(pdu);
     if (!heard) return;
     this.heard.add(heard);
+    this.noteHeard();
     this.wake?.();
   }
 

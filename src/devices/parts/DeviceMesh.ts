@@ -199,9 +199,13 @@ export class DeviceMesh extends DevicePart {
   }
 
   /** The node leaves the network, with everything that it was set up for. */
-  nodeReset(signal?: AbortSignal) {
-    const reset = this.device.node.mesh.sendConfigMessage(Messages.NodeReset(), Messages.isNodeResetStatus);
-    return runPromiseSafe(reset, { signal });
+  /** Waits for a link as long as it takes; if `cancel` is aborted by then, the node isn't told. */
+  nodeReset(signal?: AbortSignal, cancel?: AbortSignal) {
+    const { mesh } = this.device.node;
+    const wait = { isPatient: true, cancel };
+    return runPromiseSafe(mesh.sendConfigMessage(Messages.NodeReset(), Messages.isNodeResetStatus, wait), {
+      signal,
+    });
   }
 
   async testHealthFault() {

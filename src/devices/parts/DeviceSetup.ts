@@ -15,6 +15,7 @@ const TIME_TO_ANSWER = 1500;
 
 /** Somebody offers itself in the place of a device that is still a member. */
 class StillMemberError extends Data.TaggedError('StillMemberError') {}
+class CancelledError extends Data.TaggedError('CancelledError') {}
 
 /** Sets up a node that has just joined: first what all nodes need, then each of its devices. */
 export class DeviceSetup extends DevicePart {
@@ -126,17 +127,19 @@ export class DeviceSetup extends DevicePart {
   /**
    * Rejects, with nothing lost in the app, while the node may still belong to the network: its key is the only one
    * that can reset it. One that starts anew may not get round to its answer, but offers itself as a new device. So can
-   * others who know its UUID: it counts if the node is silent by then.
+   * others who know its UUID: it counts if the node is silent by then. Nothing happens if it is cancelled while there is no
+   * link.
    */
-  async nodeReset(): Promise<void> {
-    const { node, ctx, networkStore } = this.device;
+  async nodeReset(cancel?: AbortSignal): Promise<void> {
+    const { node, ctx, network, networkStore } = this.device;
     const { returning } = ctx.deviceStore;
-    const answer = attempt((signal) => this.device.mesh.nodeReset(signal));
+    const answer = attempt((signal) => this.device.mesh.nodeReset(signal, cancel));
     const isOffer = (peripheral: ScanAdvertisement) => returning.isOfferOf(node, peripheral);
     const search = Effect.delay(networkStore.connectionStore.findNew(isOffer), TIME_TO_ANSWER);
     const offer = Effect.timeout(search, TIME_TO_START_ANEW);
     const end = await runPromiseSafe(Effect.race(Effect.as(answer, 'answered'), Effect.as(offer, 'offered')));
     if (end === 'offered' && (await this.isMember())) throw new StillMemberError();
+    if (this.device.reach.isConnected) network.link.changeProxy();
     this.handleNodeResetSuccess();
   }
 
@@ -155,12 +158,14 @@ export class DeviceSetup extends DevicePart {
   }
 
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
-  async factoryReset(): Promise<void> {
+  async factoryReset(cancel?: AbortSignal): Promise<void> {
     const { type, box } = this.device;
     const hasParts = isFreeBoxType(type) || box.filterActuatorChildren().length > 0;
     // One that is silent loses nothing. It may have left before, and then its reset finds that out.
-    if (hasParts && (await this.isMember())) await this.clear();
-    await this.nodeReset();
+    const losesParts = hasParts && (await this.isMember());
+    if (cancel?.aborted) throw new CancelledError();
+    if (losesParts) await this.clear();
+    await this.nodeReset(cancel);
   }
 
   /** Should the device stay after all, it is to be set up again with the scenes and ports that it loses here. */
@@ -178,16 +183,19 @@ export class DeviceSetup extends DevicePart {
     if (isBox) await mesh.clearConfiguration().catch(ignore);
   }
 
-  async deleteFromNetwork(): Promise<void> {
+  /** Nothing happens if it is cancelled before anybody could hear of it. */
+  async deleteFromNetwork(cancel?: AbortSignal): Promise<void> {
     const { family, network, node, ctx } = this.device;
     if (family.leaveNode) {
+      await runPromiseSafe(network.link.contact.silence(0));
+      if (cancel?.aborted) throw new CancelledError();
       await family.leaveNode(this.device);
       network.numbers.retireDevice(this.device);
       await ctx.deviceStore.removal.removePart(this.device);
       await network.store();
       return;
     }
-    await this.factoryReset();
+    await this.factoryReset(cancel);
     network.numbers.retireDevice(node.primaryDevice ?? this.device);
     await node.deleteNode();
   }

@@ -78,7 +78,7 @@ export class DeviceRemoval {
         yield* attempt((signal) => device.battery.tryAquireAttention(ATTENTION_SECONDS, signal));
       }
       yield* showing('resetting');
-      yield* attempt(() => device.setup.deleteFromNetwork());
+      yield* attempt((signal) => device.setup.deleteFromNetwork(signal));
       this.setResetStatus(null);
       this.store.track(metricsService.trackDeleteDevice, device);
     }).pipe(

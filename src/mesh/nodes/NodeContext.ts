@@ -46,6 +46,14 @@ export interface NodeNetwork {
       useDeviceKey: boolean,
       key: Bytes,
     ): Effect.Effect<void, MeshSendTimeoutError | MeshMissingResponseError, MeshService>;
+    readonly contact: {
+      /** Ends when messages can leave the phone. */
+      readonly opening: Effect.Effect<void>;
+      /** Ends when nobody can hear the phone any more. */
+      readonly loss: Effect.Effect<void>;
+      /** Ends when whoever hears the phone would have answered by now. False: nobody could hear it. */
+      silence(duration: number, isPatient?: boolean): Effect.Effect<boolean>;
+    };
   };
 }
 

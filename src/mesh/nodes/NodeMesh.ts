@@ -6,12 +6,13 @@ import type { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
 import { type Bytes, fromHex } from '@/bluetooth-mesh/values/bytes';
 import { Retransmit } from '@/bluetooth-mesh/values/Retransmit';
 import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { isMovingType } from '@/catalogue/deviceTypes';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshService } from '@/core/services/MeshService';
 import {
   MeshMissingResponseError,
   MeshRefusedError,
-  type MeshSendTimeoutError,
+  MeshSendTimeoutError,
   MeshUnprovisionedNodeError,
 } from '@/core/services/meshErrors';
 import { encodeAddress } from '../formats/addressText';
@@ -24,6 +25,13 @@ type ExchangeFailure = MeshSendTimeoutError | MeshMissingResponseError;
 
 /** A message that holds the time is made anew whenever it is sent. */
 type Request = AccessMessage | (() => AccessMessage);
+
+interface Wait {
+  /** Waits for a link as long as the phone holds up the search for one. */
+  isPatient?: boolean;
+  /** Nothing more is said once it is aborted. */
+  cancel?: AbortSignal;
+}
 
 /** Milliseconds for sending a message and for its answer together, however often it takes. */
 const ANSWER_TIMEOUT = 5000;
@@ -75,7 +83,11 @@ export class NodeMesh {
   }
 
   /** Under the node's own key, to the node itself. */
-  sendConfigMessage<Answer extends AccessMessage>(message: AccessMessage, isAnswer: Accepts<Answer>) {
+  sendConfigMessage<Answer extends AccessMessage>(
+    message: AccessMessage,
+    isAnswer: Accepts<Answer>,
+    wait?: Wait,
+  ) {
     return Effect.suspend(
       (): Effect.Effect<Answer, ExchangeFailure | MeshUnprovisionedNodeError, MeshService> => {
         const { deviceKey, meshAddress } = this.node;
@@ -87,6 +99,7 @@ export class NodeMesh {
           true,
           fromHex(deviceKey),
           ANSWER_TIMEOUT,
+          wait,
         );
       },
     );
@@ -168,8 +181,8 @@ export class NodeMesh {
 
   /** The same for somebody who waits. Most answer within that time. */
   isAnsweringSoon() {
-    const silence = { duration: PATIENCE, orElse: () => Effect.succeed(false) };
-    return Effect.timeoutOrElse(this.isAnswering(), silence);
+    const silence = this.node.network.link.contact.silence(PATIENCE);
+    return Effect.raceFirst(this.isAnswering(), Effect.as(silence, false));
   }
 
   /** The same for messages that the node passes on. */
@@ -240,7 +253,11 @@ export class NodeMesh {
     );
   }
 
-  /** Succeeds with the answer. The time runs once the node's earlier exchanges have ended. */
+  /**
+   * Succeeds with the answer. The time runs once the node's earlier exchanges have ended, and lasts until somebody could have
+   * heard the phone. What was said over a link that turns out to be dead is said again over the next, unless that would be
+   * wrong seconds later: the device may be lit otherwise by then, back from its update, or on its way to the other end.
+   */
   private exchange<Answer extends AccessMessage>(
     request: Request,
     destination: number,
@@ -248,7 +265,14 @@ export class NodeMesh {
     useDeviceKey: boolean,
     key: Bytes,
     timeout: number,
+    { isPatient, cancel }: Wait = {},
   ): Effect.Effect<Answer, ExchangeFailure, MeshService> {
+    const { contact } = this.node.network.link;
+    const isForOneLink =
+      typeof request !== 'function' &&
+      (Messages.isSceneStore(request) ||
+        Messages.isBootloaderEnter(request) ||
+        (isCommand(request) && this.node.devices.some(({ type }) => isMovingType(type))));
     const accepts = (received: AccessMessage): received is Answer =>
       received.source?.asNumber === destination && isAnswer(received);
     let copies = 0;
@@ -281,12 +305,23 @@ export class NodeMesh {
       Effect.repeat({ times: REPETITIONS }),
       Effect.andThen(Effect.never),
     );
+    const missing = Effect.fail(new MeshMissingResponseError());
+    const silence = contact
+      .silence(timeout, isPatient)
+      .pipe(
+        Effect.flatMap(
+          (couldHear): Effect.Effect<never, ExchangeFailure> =>
+            couldHear ? missing : Effect.fail(new MeshSendTimeoutError()),
+        ),
+      );
+    const speak = contact.opening.pipe(
+      Effect.andThen(Effect.suspend(() => (cancel?.aborted ? missing : sendUntilAnswered))),
+      Effect.raceFirst(Effect.andThen(contact.opening, contact.loss)),
+      Effect.andThen(isForOneLink ? Effect.fail(new MeshSendTimeoutError()) : Effect.void),
+      Effect.forever,
+    );
     const sendAndWait = (answer: Deferred.Deferred<Answer>) =>
-      Effect.raceFirst(Deferred.await(answer), sendUntilAnswered).pipe(
-        Effect.timeoutOrElse({
-          duration: timeout,
-          orElse: () => Effect.fail(new MeshMissingResponseError()),
-        }),
+      Effect.raceFirst(Deferred.await(answer), Effect.raceFirst(speak, silence)).pipe(
         Effect.tap((answered) =>
           Effect.sync(() => {
             if (copies > 1) this.echo = { answer: answered, until: lastCopy + ANSWERING_TIME };

@@ -11,8 +11,9 @@ import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import type { Order } from '@/mesh/messages/Command';
+import { LinkContact } from './LinkContact';
 import type { Network } from './Network';
-import { sendRepeatedly } from './sendRepeatedly';
+import { UnheardOrders } from './UnheardOrders';
 
 type Sending<Failure> = Effect.Effect<void, Failure, MeshService>;
 
@@ -22,12 +23,16 @@ const PAUSE_AFTER_SEARCH = 20_000;
 /** The network's one connection, and all messages that leave or reach its nodes. */
 export class NetworkLink {
   uiConnectionTask: ConnectionTask | null = null;
+  readonly contact: LinkContact;
+  private readonly unheard: UnheardOrders;
   private connectionSubscription: Subscription | null = null;
   private nextSearch?: ReturnType<typeof setTimeout>;
   /** There while others have the lamp: whether the network is to be connected afterwards. */
   private rest: { isWanted: boolean } | undefined;
 
   constructor(private readonly network: Network) {
+    this.contact = new LinkContact(network);
+    this.unheard = new UnheardOrders(network);
     makeObservable<NetworkLink, 'setConnectionTask'>(this, {
       uiConnectionTask: observableRef,
       isConnecting: computed,
@@ -82,13 +87,25 @@ export class NetworkLink {
     }
     logger.debug('Connecting to devices');
     const { anyNode } = this;
-    const task = this.network.ctx.networkStore.connectionStore.createTaskForTarget(target ?? anyNode, reason);
+    const { connectionStore } = this.network.ctx.networkStore;
+    const { connectionManager } = connectionStore;
+    const task = connectionStore.createTaskForTarget(target ?? anyNode, reason);
     this.setConnectionTask(task);
     let wasConnected = false;
+    let turn = 0;
     this.connectionSubscription = task.rxState.subscribe(({ type }) => {
       const isConnected = type === 'connected';
-      if (isConnected && !wasConnected) networkTaskScheduler.networkConnected();
-      if (!isConnected && wasConnected) networkTaskScheduler.networkDisconnected();
+      if (isConnected && !wasConnected) {
+        turn = connectionManager.turn;
+        this.begin();
+      }
+      if (!isConnected && wasConnected) {
+        // Otherwise the phone needs its connection for somebody else.
+        const isLost = turn === connectionManager.turn;
+        if (isLost) this.unheard.noteLoss();
+        else this.unheard.forget();
+        networkTaskScheduler.networkDisconnected();
+      }
       wasConnected = isConnected;
       const isWithoutTarget = task.problem !== undefined && task.scanTarget !== anyNode;
       if (isConnected || isWithoutTarget) task.scanTarget = anyNode;
@@ -104,6 +121,21 @@ export class NetworkLink {
     task.start();
   }
 
+  /** What people have told the home in vain comes before the app's own questions. */
+  private begin(): void {
+    const { networkTaskScheduler } = this.network;
+    const repetition = this.unheard.noteLink();
+    if (!repetition) {
+      networkTaskScheduler.networkConnected();
+      return;
+    }
+    const { uiConnectionTask } = this;
+    this.contact.precedence = repetition.then(() => {
+      if (this.isConnected && this.uiConnectionTask === uiConnectionTask)
+        networkTaskScheduler.networkConnected();
+    });
+  }
+
   /** Lamps get their power back, too, while somebody looks at them. */
   private lookAgain(task: ConnectionTask): void {
     clearTimeout(this.nextSearch);
@@ -111,6 +143,12 @@ export class NetworkLink {
       const isWanted = this.isPhoneReady && this.network.networkTaskScheduler.states.isWanted;
       if (isWanted) task.retry();
     }, PAUSE_AFTER_SEARCH);
+  }
+
+  /** The one that the phone is connected to is no member any more. The phone itself would learn that late. */
+  changeProxy(): void {
+    const { connectionManager } = this.network.ctx.networkStore.connectionStore;
+    void connectionManager.disconnectAsync(connectionManager.turn);
   }
 
   /** Lets others connect to the lamp through which this phone has reached the network. */
@@ -132,6 +170,7 @@ export class NetworkLink {
   disconnect(): void {
     this.network.networkTaskScheduler.networkDisconnected();
     this.network.logger.trace('disconnect network');
+    this.unheard.forget();
     this.uiConnectionTask?.cancel();
     this.disposeConnection();
   }
@@ -206,7 +245,7 @@ export class NetworkLink {
     const told = orders.flatMap((order) => this.devicesChangedBy(order)).map(({ commands }) => commands);
     for (const commands of told) commands.noteStart();
     try {
-      await sendRepeatedly(this.network, orders);
+      await this.unheard.send(orders);
     } finally {
       for (const commands of told) commands.noteEnd();
     }

@@ -6,6 +6,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
+import { MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { Device } from '@/devices/model/Device';
 import { type Command, isCommand, messageIn } from '@/mesh/messages/Command';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
@@ -223,12 +224,13 @@ export class StateInquiry {
   async inquire(device: Device): Promise<void> {
     const { node, output } = device;
     const start = Date.now();
-    const hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
-      () => true,
-      () => false,
+    const failure = await output.queryStatus(ANSWER_TIMEOUT).then(
+      () => undefined,
+      (error: unknown) => error,
     );
-    // Without a connection nobody knows.
-    if (!this.network.link.isConnected) return;
+    const hasAnswered = failure === undefined;
+    // Without a connection nobody knows. The next one asks all.
+    if (!this.network.link.isConnected || failure instanceof MeshSendTimeoutError) return;
     // It had no power when it was asked. Since it has come back, it is asked once more.
     if (!hasAnswered && node.returnedAt > start) return;
     if (this.toldByOthers.delete(device) && hasAnswered) device.commands.noteOthers();

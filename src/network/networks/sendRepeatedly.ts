@@ -16,9 +16,13 @@ const LATEST = 1000;
 /**
  * Sends commands that nobody confirms more than once: some messages get lost. Whoever has heard one does nothing the
  * second time, unless he was told something else in between. So the next command, whoever gives it, ends this. But first
- * all get their first copy, before whatever this phone sends next: it may be for others. Resolves when these have left.
+ * all get their first copy, before whatever this phone sends next: it may be for others. Resolves when these have left,
+ * with the end of the others.
  */
-export async function sendRepeatedly(network: Network, orders: readonly Order[]): Promise<void> {
+export async function sendRepeatedly(
+  network: Network,
+  orders: readonly Order[],
+): Promise<{ end: Promise<void> }> {
   const repeated = network.demoMode ? [] : orders.filter((order) => !mayMove(network, order));
   let isReplaced = false;
   const isNext = (told: ToldMessage) => mayReplace(told, orders);
@@ -43,16 +47,18 @@ export async function sendRepeatedly(network: Network, orders: readonly Order[])
     end();
     throw error;
   }
-  void repeat()
-    .catch(() => {})
-    .finally(end);
+  return {
+    end: repeat()
+      .catch(() => {})
+      .finally(end),
+  };
 }
 
 /**
  * Something that is pushed twice may move twice. At an address that the app doesn't know, anything may listen. Only lights
  * know what a brightness is.
  */
-function mayMove({ groupStore, deviceStore }: Network, [command, address]: Order): boolean {
+export function mayMove({ groupStore, deviceStore }: Network, [command, address]: Order): boolean {
   if ('lightness' in command) return false;
   const devices =
     groupStore.findGroupAt(address)?.output.switchedDevices ??
@@ -61,7 +67,7 @@ function mayMove({ groupStore, deviceStore }: Network, [command, address]: Order
 }
 
 /** Nobody looks up who belongs to which group. */
-function mayReplace({ destination, pdu }: ToldMessage, orders: readonly Order[]): boolean {
+export function mayReplace({ destination, pdu }: ToldMessage, orders: readonly Order[]): boolean {
   const isRelated = orders.some(
     ([, address]) => address === destination || !isUnicast(address) || !isUnicast(destination),
   );

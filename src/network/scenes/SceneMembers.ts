@@ -7,7 +7,7 @@ import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { isMovingType } from '@/catalogue/deviceTypes';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { DeviceFullError, MeshRefusedError } from '@/core/services/meshErrors';
+import { DeviceFullError, MeshRefusedError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import type { Device } from '@/devices/model/Device';
 import { isSimilarLight } from '@/devices/parts/output/isSimilarLight';
@@ -270,7 +270,8 @@ export class SceneMembers {
     try {
       await request();
     } catch (error) {
-      if (error instanceof MeshRefusedError) throw error;
+      // Without a link, the light may have changed by the time there is one again.
+      if (error instanceof MeshRefusedError || error instanceof MeshSendTimeoutError) throw error;
       onFailedAttempt();
       await device.models.publishModelAsync(SCENE_SERVER, address, address);
       await request();

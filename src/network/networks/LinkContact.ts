@@ -1,0 +1,123 @@
+import { Effect } from 'effect';
+import { combineLatest, filter, type Observable, switchMap, take, timer } from 'rxjs';
+import type { ConnectionState } from '@/link/connection/ConnectionState';
+import { ServiceUUID } from '@/link/scan/ServiceUUID';
+import type { Network } from './Network';
+
+/** Milliseconds in which a proxy answers, if it is still there. */
+const ECHO = 500;
+/** In which devices answer, as a rule, what has reached them late. */
+const ANSWERING_TIME = 1200;
+/** Enough to ask a device twice. */
+const SHORTEST_SILENCE = 2400;
+
+/** In which somebody finds a link, unless nobody is there. */
+const SEARCH = 5000;
+/** Lamps show themselves about twice a second. */
+const SHORTEST_SEARCH = 2000;
+const CONNECTING = 10_000;
+/** Android lets an app wait so long that has begun many searches. */
+const HELD_UP = 35_000;
+/** Whoever loses one link after the other isn't waited for any longer. */
+const MOST_LOSSES = 3;
+
+const isOpen = (state: ConnectionState): boolean =>
+  state.type === 'connected' && state.peripheral.serviceUUID === ServiceUUID.proxy;
+
+const until = (event: Observable<unknown>): Effect.Effect<void> =>
+  Effect.callback((resume) => {
+    const subscription = event.pipe(take(1)).subscribe(() => resume(Effect.void));
+    return Effect.sync(() => subscription.unsubscribe());
+  });
+
+/**
+ * Whether anybody in the home can hear the phone, through whatever connection. Phones learn seconds late that a lamp has
+ * gone to which they are connected, and what they say until then gets lost without a word.
+ */
+export class LinkContact {
+  /** What has to be said first over the present link. */
+  precedence: Promise<unknown> = Promise.resolve();
+
+  constructor(private readonly network: Network) {}
+
+  /** Ends when messages can leave the phone. */
+  get opening(): Effect.Effect<void> {
+    if (this.needsNoLink) return Effect.void;
+    return until(this.rxState.pipe(filter(isOpen))).pipe(
+      // Whoever else has waited for the link may have something to say first.
+      Effect.andThen(Effect.promise(() => Promise.resolve().then(() => this.precedence))),
+    );
+  }
+
+  /** Ends when the link does. */
+  get loss(): Effect.Effect<void> {
+    return this.needsNoLink ? Effect.never : until(this.rxState.pipe(filter((state) => !isOpen(state))));
+  }
+
+  /**
+   * Ends after so many milliseconds, but not before others could hear the phone for long enough that no answer means none.
+   * False: nobody could, and no link is to be had.
+   */
+  silence(duration: number, isPatient = false): Effect.Effect<boolean> {
+    return Effect.gen({ self: this }, function* () {
+      const latest = Date.now() + duration;
+      for (let losses = 0; losses < MOST_LOSSES; losses += 1) {
+        const search = losses === 0 ? SEARCH : Math.max(latest - Date.now(), SHORTEST_SEARCH);
+        const isLinked = yield* Effect.raceFirst(
+          Effect.as(this.opening, true),
+          Effect.as(this.despair(search, isPatient), false),
+        );
+        if (!isLinked) return false;
+        const left = Math.max(latest - Date.now(), Math.min(duration, SHORTEST_SILENCE));
+        const isOver = yield* Effect.raceFirst(
+          Effect.as(this.silenceOnLink(left), true),
+          Effect.as(this.loss, false),
+        );
+        if (isOver) return true;
+      }
+      return false;
+    });
+  }
+
+  /** A link that stalls for some seconds and recovers delivers everything then. */
+  private silenceOnLink(duration: number): Effect.Effect<void> {
+    return Effect.gen({ self: this }, function* () {
+      yield* Effect.sleep(Math.max(0, duration - ECHO));
+      const start = Date.now();
+      yield* Effect.all([this.echo, Effect.sleep(Math.min(ECHO, duration))], { concurrency: 'unbounded' });
+      if (Date.now() - start > 2 * ECHO) yield* Effect.sleep(ANSWERING_TIME);
+    });
+  }
+
+  /** Ends when the phone hears anybody. */
+  private get echo(): Effect.Effect<void> {
+    if (this.needsNoLink) return Effect.void;
+    const { bleMeshLibrary } = this.network;
+    return Effect.andThen(
+      Effect.sync(() => bleMeshLibrary.callProxy()),
+      until(bleMeshLibrary.rxHeard),
+    );
+  }
+
+  /** Ends when a search should have found somebody to connect to. */
+  private despair(search: number, isPatient: boolean): Effect.Effect<void> {
+    const { link, bleMeshLibrary } = this.network;
+    return until(
+      combineLatest([this.rxState, bleMeshLibrary.rxIsScanning]).pipe(
+        switchMap(([{ type }, isScanning]) => {
+          if (type === 'connecting') return timer(CONNECTING);
+          return timer(isPatient && link.isConnecting && !isScanning ? HELD_UP : search);
+        }),
+      ),
+    );
+  }
+
+  /** Demo networks have none, and one that was closed says nothing any more. */
+  private get needsNoLink(): boolean {
+    return this.network.demoMode || this.network.isClosed;
+  }
+
+  private get rxState(): Observable<ConnectionState> {
+    return this.network.ctx.networkStore.connectionStore.connectionManager.rxState;
+  }
+}

@@ -1,0 +1,135 @@
+import { Subscription } from 'rxjs';
+import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
+import type { Order } from '@/mesh/messages/Command';
+import { work } from '@/platform/work';
+import type { Network } from './Network';
+import { mayMove, mayReplace, REPETITION, sendRepeatedly } from './sendRepeatedly';
+
+interface Told {
+  orders: readonly Order[];
+  /** When somebody has tapped. */
+  at: number;
+  /** All copies have left the phone by then. */
+  sentAt?: number;
+}
+
+/** Milliseconds after which nobody expects a tap to do anything any more. */
+const LATEST = 15_000;
+/** In which a message reaches the mesh: whoever is heard later has shown that it did. */
+const DELIVERY = 200;
+/** In which all copies leave, and the first one arrives. */
+const PATIENCE = REPETITION + DELIVERY;
+
+/**
+ * What people have told the home since anybody there was heard. Phones learn seconds late that a lamp has gone to which
+ * they are connected, and until then commands get lost without a word. So they are told again over the next link, unless
+ * the app itself has let the last one go: somebody may have been at a wall switch by the time it is back.
+ */
+export class UnheardOrders {
+  private told: readonly Told[] = [];
+  private repetition: Promise<void> | undefined;
+  private links = 0;
+  private isLinkLost = false;
+  private subscription = Subscription.EMPTY;
+  private check?: ReturnType<typeof setTimeout>;
+  private endWork?: () => void;
+
+  constructor(private readonly network: Network) {}
+
+  /** Resolves when the first copies have left the phone. */
+  async send(orders: readonly Order[]): Promise<void> {
+    await this.repetition;
+    const lasting = orders.filter((order) => !mayMove(this.network, order));
+    const told: Told = { orders: lasting, at: Date.now() };
+    if (lasting.length > 0 && !this.network.demoMode) this.keep([...this.told, told]);
+    try {
+      const copies = await sendRepeatedly(this.network, orders);
+      void copies.end.then(() => {
+        told.sentAt = Date.now();
+      });
+    } catch (error) {
+      this.keep(this.told.filter((other) => other !== told));
+      throw error;
+    }
+  }
+
+  /** There is a link. Answers when all is told again, or nothing if nothing was lost. */
+  noteLink(): Promise<void> | undefined {
+    this.links += 1;
+    this.isLinkLost = false;
+    this.subscription.unsubscribe();
+    this.subscription = this.network.bleMeshLibrary.rxHeard.subscribe(() => this.noteHeard());
+    this.keep(withoutOutdated(this.told.filter(isRecent)));
+    if (this.told.length === 0) return undefined;
+    this.repetition = this.repeat().finally(() => {
+      this.repetition = undefined;
+    });
+    return this.repetition;
+  }
+
+  noteLoss(): void {
+    this.isLinkLost = true;
+  }
+
+  forget(): void {
+    this.subscription.unsubscribe();
+    this.keep([]);
+  }
+
+  /** In their order, and one after the other: of two commands that alternate, devices would follow each copy. */
+  private async repeat(): Promise<void> {
+    const { network, links } = this;
+    const news: ToldMessage[] = [];
+    const listening = network.bleMeshLibrary.rxTold.subscribe((message) => {
+      if (message.source !== undefined) news.push(message);
+    });
+    for (const told of this.told) {
+      // Whoever acts now has the last word.
+      const orders = told.orders.filter((order) => !news.some((message) => mayReplace(message, [order])));
+      if (!isRecent(told)) continue;
+      const copies = await sendRepeatedly(network, orders).catch(() => undefined);
+      await copies?.end;
+      // The next link begins anew.
+      if (!copies || links !== this.links) break;
+      told.sentAt = Date.now();
+    }
+    listening.unsubscribe();
+  }
+
+  private noteHeard(): void {
+    if (this.isLinkLost || this.told.length === 0) return;
+    const now = Date.now();
+    this.keep(this.told.filter(({ sentAt = now }) => sentAt + DELIVERY > now));
+  }
+
+  /** The app stays connected as long as there are any. */
+  private keep(told: readonly Told[]): void {
+    this.told = told;
+    clearTimeout(this.check);
+    if (told.length > 0) {
+      this.endWork ??= work.begin();
+      this.check = setTimeout(() => this.askProxy(), PATIENCE);
+    } else {
+      this.endWork?.();
+      this.endWork = undefined;
+    }
+  }
+
+  /** If nobody says anything by himself. */
+  private askProxy(): void {
+    this.network.bleMeshLibrary.callProxy();
+    this.check = setTimeout(() => this.keep(this.told.filter(isRecent)), LATEST);
+  }
+}
+
+const isRecent = ({ at }: Told): boolean => Math.abs(Date.now() - at) < LATEST;
+
+/** The last of several commands of one kind to one address is enough. */
+function withoutOutdated(told: readonly Told[]): Told[] {
+  const latest = new Map<string, Order>();
+  const nameOf = ([{ opcode }, address]: Order) => `${opcode.value} ${address}`;
+  for (const { orders } of told) for (const order of orders) latest.set(nameOf(order), order);
+  return told
+    .map(({ at, orders }) => ({ at, orders: orders.filter((order) => latest.get(nameOf(order)) === order) }))
+    .filter(({ orders }) => orders.length > 0);
+}
