@@ -111,9 +111,9 @@ export class StateInquiry {
     this.awaitEnd(device);
   }
 
-  /** Others have told it something, and it is yet to say what it makes of that. */
+  /** It is yet to be asked, or to say what it makes of what others have told it. */
   isInQuestion(device: Device): boolean {
-    return this.toldByOthers.has(device);
+    return [this.toldByOthers, this.due, this.asked].some((devices) => devices.has(device));
   }
 
   stop(): void {
@@ -204,8 +204,6 @@ export class StateInquiry {
     this.workers += 1;
     try {
       for (let device = this.next(); device && this.network.link.isConnected; device = this.next()) {
-        this.due.delete(device);
-        this.unlikely.delete(device);
         this.asked.add(device);
         await this.inquire(device).finally(() => this.asked.delete(device));
       }
@@ -223,6 +221,8 @@ export class StateInquiry {
   /** Afterwards the app knows what the device does, or that it is silent. */
   async inquire(device: Device): Promise<void> {
     const { node, output } = device;
+    this.due.delete(device);
+    this.unlikely.delete(device);
     const start = Date.now();
     const failure = await output.queryStatus(ANSWER_TIMEOUT).then(
       () => undefined,

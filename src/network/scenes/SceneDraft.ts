@@ -1,6 +1,8 @@
+import { Effect } from 'effect';
 import partition from 'lodash/partition';
 import { actionBound, computed, makeObservable, when } from 'mobx';
 import { isMovingType } from '@/catalogue/deviceTypes';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { Draft } from '@/core/stdlib/Draft';
 import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { Device } from '@/devices/model/Device';
@@ -9,6 +11,9 @@ import { tk } from '@/i18n/tk';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
 import { REPETITION } from '../networks/sendRepeatedly';
 import type { Scene } from './Scene';
+
+/** Silent lamps hold up as few others as the mesh allows. */
+const ASKED_TOGETHER = 8;
 
 /** What the pages of a scene have chosen and not saved. The ticked devices show its light live. */
 export class SceneDraft {
@@ -21,6 +26,7 @@ export class SceneDraft {
   private readonly unheard = new Map<Device, { value: readonly number[]; isChanged: () => boolean }>();
   /** The light of a new scene. Before that has its name, a motion sensor may turn the room off. */
   private confirmed: ReadonlyMap<Device, readonly number[]> = new Map();
+  private confirmation: Promise<void> = Promise.resolve();
   /** What the devices were last told together. */
   private sending: Promise<unknown> = Promise.resolve();
 
@@ -173,31 +179,43 @@ export class SceneDraft {
   }
 
   /** The new scene is to keep what its devices show now, or were told in vain. */
-  async confirmLight(): Promise<void> {
+  confirmLight(): Promise<void> {
+    this.confirmation = this.noteLight();
+    return this.confirmation;
+  }
+
+  private async noteLight(): Promise<void> {
     const confirmed = new Map<Device, readonly number[]>();
     this.confirmed = confirmed;
     const note = async (device: Device) => {
       await device.output.light.settled;
       confirmed.set(device, this.unheardValueOf(device) ?? device.value);
     };
-    const { states } = this.scene.ctx.network.networkTaskScheduler;
+    const { link, networkTaskScheduler } = this.scene.ctx.network;
+    const { states } = networkTaskScheduler;
+    // Somebody may have been at the wall switch while the phone was away.
+    const { isConnecting } = link;
     // How far a curtain opens, and what a wall switch has just made of a lamp, nobody but the device knows.
     const [unsure, others] = partition(
       this.uiSelectedDevices,
-      (device) => isMovingType(device.type) || states.isInQuestion(device),
+      (device) => isConnecting || isMovingType(device.type) || states.isInQuestion(device),
     );
     const noted = Promise.all(others.map(note));
-    for (const device of unsure) {
+    if (isConnecting) await runPromiseSafe(link.contact.silence(0));
+    const ask = async (device: Device) => {
       await device.output.light.settled;
-      await states.inquire(device);
+      if (link.isConnected) await states.inquire(device);
       await note(device);
-    }
+    };
+    const options = { concurrency: ASKED_TOGETHER, discard: true } as const;
+    await runPromiseSafe(Effect.forEach(unsure, (device) => Effect.promise(() => ask(device)), options));
     await noted;
   }
 
   /** Stores the new scene, and tells nobody. Without room for it on the phone there is none, and this rejects. */
   async create(): Promise<void> {
     await this.settle();
+    await this.confirmation;
     await storeOrUndo(() => this.scene.ctx.network.store(), this.add());
   }
 
