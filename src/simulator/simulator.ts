@@ -78,6 +78,8 @@ class PageSimulator extends Simulator {
   visit(home: Simulator): void {
     home.radio.share(this.radio);
     this.radio.travelTime = () => home.air.delay?.() ?? 0;
+    const { connectTime, lossTime } = home.radio;
+    Object.assign(this.radio, { connectTime, lossTime });
     this.phone.advertiser.receiver = home.hearPhone;
     this.phone.firmware.receiver = home.installFirmware;
   }

@@ -10,6 +10,7 @@ import { interrupt } from '@/simulator/bench/interruptions/interrupt';
 const share = JSON.parse(process.env.EVENINGS!) as {
   seeds?: number[];
   steps?: number[];
+  isSlow?: boolean;
   losses?: { name: string; part: number; of: number };
 };
 
@@ -34,15 +35,15 @@ test.runIf(share.losses)('losses', async () => {
 });
 
 test.runIf(share.seeds)('evenings', async () => {
-  const { seeds = [], steps } = share;
+  const { seeds = [], steps, isSlow } = share;
   let isWell = true;
   for (const seed of seeds) {
     if (steps) {
       const isWanted = ({ number }: { number: number }) => steps.length === 0 || steps.includes(number);
-      const { steps: all, ...plan } = planEvening(seed);
+      const { steps: all, ...plan } = planEvening(seed, isSlow);
       print(reportOf(await live({ ...plan, steps: all.filter(isWanted) })));
     } else {
-      const trouble = await troubleIn(seed).catch((error) => `Evening ${seed} can't begin: ${error}`);
+      const trouble = await troubleIn(seed, isSlow).catch((error) => `Evening ${seed} can't begin: ${error}`);
       if (trouble) {
         print(trouble);
         isWell = false;

@@ -6,11 +6,15 @@ import { resolve } from 'node:path';
 // npm run evenings -- 1000 5001   begins with another one than the first
 // npm run evenings -- 17:         shows the diary of one of them
 // npm run evenings -- 17:3,8,12   and of nothing but these steps
+// npm run evenings -- real 1000   the same with a phone that takes as long as real ones to connect, and to learn that a
+//                                 lamp has gone; also real 1000 5001, real 17:, real 17:3,8,12
 // npm run evenings -- losses      loses each message of whatever can be done with each type of device, fills the
 //                                 phone and ends the app there, and tells of what is never made up for
 // npm run evenings -- losses jung only of what has this in its name
 
-const [wanted = '200', first = '1'] = process.argv.slice(2);
+const input = process.argv.slice(2);
+const isSlow = input[0] === 'real';
+const [wanted = '200', first = '1'] = isSlow ? input.slice(1) : input;
 const [, seed, steps] = wanted.match(/^(\d+):([-\d,]*)$/) ?? [];
 
 /** Of one process: each app that has ended leaves something in its memory. */
@@ -43,7 +47,7 @@ function live(share: object): Promise<boolean> {
 }
 
 if (seed) {
-  await live({ seeds: [Number(seed)], steps: steps ? steps.split(',').map(Number) : [] });
+  await live({ isSlow, seeds: [Number(seed)], steps: steps ? steps.split(',').map(Number) : [] });
 } else if (wanted === 'losses') {
   const name = process.argv[3] ?? '';
   const of = name ? workers : PARTS;
@@ -52,6 +56,7 @@ if (seed) {
   const seeds = Array.from({ length: Number(wanted) }, (_, index) => Number(first) + index);
   const size = Math.min(MOST_EVENINGS, Math.ceil(seeds.length / workers));
   const shares = Array.from({ length: Math.ceil(seeds.length / size) }, () => ({
+    isSlow,
     seeds: seeds.splice(0, size),
   }));
   await shareOut(shares);

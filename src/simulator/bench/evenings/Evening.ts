@@ -5,16 +5,19 @@ import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { simulator } from '../../simulator';
 import { killAfter, limitRoom } from '../limitWrites';
 import { shareNetwork } from '../networkFile';
-import { openBench } from '../openBench';
+import { connectSlowly, openBench, slowDown } from '../openBench';
 import { Chance } from './Chance';
 import type { Surroundings } from './Deed';
 import { disagreements, loose } from './disagreements';
 import { fixRandomness } from './fixRandomness';
+import { hitchOf } from './hitches';
 import { illusions } from './illusions';
+import { mishaps } from './mishaps';
 import { missedTomorrow } from './missedTomorrow';
 import { Owner } from './Owner';
 import { deeds, type Plan, type Step } from './plan';
 import { notePlans, type StrangersPlans } from './strangersPlans';
+import { whenOffered } from './whenOffered';
 
 /** Nobody waits longer than that for anything. */
 const LONGEST_DEED = 900_000;
@@ -24,6 +27,9 @@ const SOON = 10_000;
 const CALM = 1000;
 
 const TIME_TO_NOTICE = 10_000;
+
+/** How something ends that a working home shouldn't refuse. */
+const FAILURE = /fails|error|put off|it stays|never ends/;
 
 const FIRST_PHONE = '';
 
@@ -38,7 +44,13 @@ export interface Outcome {
 /** Somebody lives through the steps of a plan, then has the home mended and finishes with the app what is open. */
 export async function live(plan: Plan): Promise<Outcome> {
   const release = fixRandomness(plan.seed);
-  const evening = new Evening(await openBench(plan.isFormer ? {} : { devices: plan.home }));
+  const bench = await openBench(plan.isFormer ? {} : { devices: plan.home });
+  const evening = new Evening(bench, plan.isSlow);
+  if (plan.isSlow) {
+    // The next home is quick again by itself.
+    slowDown();
+    connectSlowly();
+  }
   try {
     if (plan.isFormer) await evening.moveIn(plan.home);
     const trouble = await evening.live(plan.steps).catch((error) => [`The evening breaks off: ${error}`]);
@@ -65,8 +77,13 @@ class Evening implements Surroundings {
   private readonly mends: (() => void)[] = [];
   private end = Promise.withResolvers<string>();
   private hasEnded = false;
+  /** Nothing has gone wrong but the phone's connection. */
+  private isUndisturbed = true;
 
-  constructor(private readonly bench: Bench) {
+  constructor(
+    private readonly bench: Bench,
+    private readonly isSlow: boolean,
+  ) {
     this.home = bench.simulator;
     this.owner = new Owner(bench);
   }
@@ -221,7 +238,14 @@ class Evening implements Surroundings {
     const idea = deeds[deed](this, chance, number);
     if (!idea) return false;
     const [text, act] = idea;
+    if (deed in mishaps && deed !== 'pressButton') this.isUndisturbed = false;
+    if (this.isSlow) {
+      this.wakeAll();
+      await this.meetHitch(chance);
+      await whenOffered(deed, this);
+    }
     const line = this.note(`${number}. ${text}`);
+    const begun = Date.now();
     this.owner.redo = undefined;
     const work = async () => (await act()) ?? 'done';
     const end = await Promise.race([
@@ -230,7 +254,19 @@ class Evening implements Surroundings {
       pause(LONGEST_DEED).then(() => 'never ends'),
     ]);
     this.diary[line] += `: ${end}`;
+    if (!this.isSlow) return true;
+    this.diary[line] += `, after ${Math.round((Date.now() - begun) / 1000)} s`;
+    const isSound = this.isUndisturbed && this.home.devices.every(({ isPowered }) => isPowered);
+    if (isSound && FAILURE.test(`${end}`)) this.owner.complaints.push(`All devices work, and yet: ${end}`);
     return true;
+  }
+
+  private async meetHitch(chance: Chance): Promise<void> {
+    const hitch = chance.happens(0.5) && hitchOf(this.home, this.bench.phone, chance);
+    if (!hitch) return;
+    this.mends.push(hitch.end);
+    this.note(hitch.text);
+    await hitch.begin();
   }
 
   private async reopenApp(): Promise<void> {

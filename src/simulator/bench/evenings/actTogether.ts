@@ -2,6 +2,7 @@ import { Chance } from './Chance';
 import type { Deed, Surroundings } from './Deed';
 import { deedsOfOwner } from './deedsOfOwner';
 import { CHANGES } from './partWays';
+import { whenOffered } from './whenOffered';
 
 /** What changes the lights alone. */
 const LIGHTS = [
@@ -41,8 +42,11 @@ export const actTogether: Deed = (place, chance, step) => {
         await new Promise((resolve) => setTimeout(resolve, own.below(PAUSE)));
         // Whoever has to open it anew goes on with the rest of the evening.
         if (!person.isOpen(app)) return;
-        const idea = deedsOfOwner[own.anyOf(deeds)](surroundings, own, step + left / 10);
+        const deed = own.anyOf(deeds);
+        const idea = deedsOfOwner[deed](surroundings, own, step + left / 10);
         if (!idea) continue;
+        const offered = whenOffered(deed, surroundings);
+        if (offered) await offered;
         const [text, work] = idea;
         const end = await Promise.resolve(work()).catch((error) => `fails: ${error}`);
         diary.push(`${name} ${text}: ${end ?? 'done'}`);

@@ -1,6 +1,7 @@
 import { Chance } from './Chance';
 import type { Deed } from './Deed';
 import { deedsOfOwner } from './deedsOfOwner';
+import { whenOffered } from './whenOffered';
 
 /** In which the page of the last one goes. */
 const BETWEEN_DEEDS = 1000;
@@ -40,8 +41,11 @@ export const partWays: Deed = (place, chance, step) => {
     for (let deeds = 1 + own.below(3); deeds > 0; deeds -= 1) {
       await new Promise((resolve) => setTimeout(resolve, BETWEEN_DEEDS));
       // Nothing that both make has the same name.
-      const idea = deedsOfOwner[own.anyOf(changes)](place, own, step + (deeds + 3 * index) / 10);
+      const deed = own.anyOf(changes);
+      const idea = deedsOfOwner[deed](place, own, step + (deeds + 3 * index) / 10);
       if (!idea) continue;
+      const offered = whenOffered(deed, place);
+      if (offered) await offered;
       const [text, act] = idea;
       // Whatever comes of it, the phones meet again.
       const end = await Promise.resolve<unknown>(act()).catch((error) => `fails: ${error}`);

@@ -85,12 +85,14 @@ export interface Plan {
   home: readonly (DeviceType | Piece)[];
   /** The former app has set the home up. Its owner moves in with what it shared. */
   isFormer: boolean;
+  /** Its phone takes as long as real ones. */
+  isSlow: boolean;
   /** Up to number 0 its owner is moving in. */
   steps: readonly Step[];
 }
 
 /** The whole evening of a seed. */
-export function planEvening(seed: number): Plan {
+export function planEvening(seed: number, isSlow = false): Plan {
   const chance = new Chance(seed);
   const hat = Object.entries(FREQUENCIES).flatMap(([name, often]) =>
     Array<DeedName>(often).fill(name as DeedName),
@@ -102,7 +104,7 @@ export function planEvening(seed: number): Plan {
     seed: chance.below(2 ** 32),
   }));
   const isFormer = chance.happens(0.2);
-  return { seed, home, isFormer, steps: isFormer ? [...movingIn(chance), ...steps] : steps };
+  return { seed, home, isFormer, isSlow, steps: isFormer ? [...movingIn(chance), ...steps] : steps };
 }
 
 /** While the rooms of a former home are brought over, things go wrong, too. */

@@ -10,6 +10,8 @@ import type { Owner } from './Owner';
 
 /** In which all lamps have heard what they were told. */
 const TIME_TO_LOOK = 1000;
+/** In which a phone that learns late that its lamp has gone has told them through another one. */
+const TIME_TO_TELL_AGAIN = 10_000;
 
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
@@ -51,12 +53,14 @@ export async function tapAgain(
   }
   await Promise.all(taps);
   await pause(TIME_TO_LOOK);
+  const shallBeLit = wasLit === (taps.length % 2 === 0);
+  const end = Date.now() + (home.radio.lossTime && TIME_TO_TELL_AGAIN);
+  while (couldTell && isLit() !== shallBeLit && Date.now() < end) await pause(TIME_TO_LOOK);
   speedUp();
   if (failures.length > 0) throw failures[0];
   const phone = app.network.numbers.provisionerMeshAddress.asNumber;
   const { messages } = home.log;
   const heard = messages.slice(messages.lastIndexOf(latest!) + 1);
-  const shallBeLit = wasLit === (taps.length % 2 === 0);
   if (couldTell && canTell() && !heard.some((message) => isOther(message, phone)) && isLit() !== shallBeLit)
     owner.complaints.push(`${name} is ${shallBeLit ? 'off' : 'on'}, and somebody has tapped it otherwise`);
 }

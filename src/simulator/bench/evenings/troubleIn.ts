@@ -5,8 +5,8 @@ export const reportOf = ({ diary, trouble }: Outcome): string =>
   [...diary, ...trouble.map((text) => `  ${text}`)].join('\n');
 
 /** Nothing if the app and the home agree in the end; else how it came to that, as short as it can be told. */
-export async function troubleIn(seed: number): Promise<string | undefined> {
-  const plan = planEvening(seed);
+export async function troubleIn(seed: number, isSlow = false): Promise<string | undefined> {
+  const plan = planEvening(seed, isSlow);
   const { trouble } = await live(plan);
   if (trouble.length === 0) return undefined;
   const steps = await shorten(plan, trouble);
