@@ -1,9 +1,8 @@
 import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
 import type { Order } from '@/mesh/messages/Command';
-import { work } from '@/platform/work';
 import type { Network } from './Network';
-import { mayMove, mayReplace, REPETITION, sendRepeatedly } from './sendRepeatedly';
+import { mayMove, mayReplace, sendRepeatedly } from './sendRepeatedly';
 
 interface Told {
   orders: readonly Order[];
@@ -17,8 +16,8 @@ interface Told {
 const LATEST = 15_000;
 /** In which a message reaches the mesh: whoever is heard later has shown that it did. */
 const DELIVERY = 200;
-/** In which all copies leave, and the first one arrives. */
-const PATIENCE = REPETITION + DELIVERY;
+/** As a rule, devices are asked what they make of a command, and answer by then. */
+const PATIENCE = 1000;
 
 /**
  * What people have told the home since anybody there was heard. Phones learn seconds late that a lamp has gone to which
@@ -32,7 +31,6 @@ export class UnheardOrders {
   private isLinkLost = false;
   private subscription = Subscription.EMPTY;
   private check?: ReturnType<typeof setTimeout>;
-  private endWork?: () => void;
 
   constructor(private readonly network: Network) {}
 
@@ -41,7 +39,7 @@ export class UnheardOrders {
     await this.repetition;
     const lasting = orders.filter((order) => !mayMove(this.network, order));
     const told: Told = { orders: lasting, at: Date.now() };
-    if (lasting.length > 0 && !this.network.demoMode) this.keep([...this.told, told]);
+    if (lasting.length > 0 && !this.network.demoMode) this.keep([...this.told.filter(isRecent), told]);
     try {
       const copies = await sendRepeatedly(this.network, orders);
       void copies.end.then(() => {
@@ -84,9 +82,9 @@ export class UnheardOrders {
       if (message.source !== undefined) news.push(message);
     });
     for (const told of this.told) {
+      if (!isRecent(told)) continue;
       // Whoever acts now has the last word.
       const orders = told.orders.filter((order) => !news.some((message) => mayReplace(message, [order])));
-      if (!isRecent(told)) continue;
       const copies = await sendRepeatedly(network, orders).catch(() => undefined);
       await copies?.end;
       // The next link begins anew.
@@ -102,23 +100,11 @@ export class UnheardOrders {
     this.keep(this.told.filter(({ sentAt = now }) => sentAt + DELIVERY > now));
   }
 
-  /** The app stays connected as long as there are any. */
   private keep(told: readonly Told[]): void {
     this.told = told;
     clearTimeout(this.check);
-    if (told.length > 0) {
-      this.endWork ??= work.begin();
-      this.check = setTimeout(() => this.askProxy(), PATIENCE);
-    } else {
-      this.endWork?.();
-      this.endWork = undefined;
-    }
-  }
-
-  /** If nobody says anything by himself. */
-  private askProxy(): void {
-    this.network.bleMeshLibrary.callProxy();
-    this.check = setTimeout(() => this.keep(this.told.filter(isRecent)), LATEST);
+    // If nobody says anything by himself.
+    if (told.length > 0) this.check = setTimeout(() => this.network.bleMeshLibrary.callProxy(), PATIENCE);
   }
 }
 
