@@ -19,6 +19,9 @@ if (process.argv.includes('export')) {
 
 const config = getDefaultConfig(__dirname);
 
+// The development server hands every file that it watches to the whole Wi-Fi. `.env.local` holds the password of a key.
+config.watcher.additionalExts = [];
+
 // The development server starts index.dev.ts; exported and installed builds start index.ts. Browsers and phones ask for
 // a bundle for each page: the server would keep the whole app once more for each of them, until it is out of memory.
 const { rewriteRequestUrl = (url) => url } = config.server;

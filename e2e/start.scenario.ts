@@ -83,16 +83,21 @@ test('a first visit starts quickly: what the first screen can do without is load
     // The bundle hands each of its modules to `__d`, as a function that runs the module.
     type Define = (run: (...parts: unknown[]) => unknown, ...rest: unknown[]) => void;
     let modulesRun = 0;
-    let define: Define;
-    const counting: Define = (run, ...rest) =>
-      define(
-        (...parts) => {
-          modulesRun++;
-          return run(...parts);
-        },
-        ...rest,
-      );
-    Object.defineProperty(window, '__d', { get: () => counting, set: (original) => (define = original) });
+    let counting: Define | undefined;
+    Object.defineProperty(window, '__d', {
+      // Newer bundles bring theirs only if there is none.
+      get: () => counting,
+      set: (define: Define) => {
+        counting = (run, ...rest) =>
+          define(
+            (...parts) => {
+              modulesRun++;
+              return run(...parts);
+            },
+            ...rest,
+          );
+      },
+    });
     new MutationObserver((_, observer) => {
       if (!document.querySelector('[data-testid="page.Root"]')) return;
       observer.disconnect();

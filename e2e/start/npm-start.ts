@@ -62,3 +62,11 @@ test('who follows the README lights a lamp and walks through the app, and the se
   await page.reload({ waitUntil: 'networkidle' });
   expect((await request.get('/')).ok()).toBe(true);
 });
+
+test('whoever is in the same Wi-Fi can read the code, but no passwords', async ({ request }) => {
+  const answerTo = async (file: string) => (await request.get(`/[metro-project]/${file}`)).status();
+  expect(await answerTo('index.ts')).toBe(200);
+  // Passwords stand in `.env.local`, which not everybody has. The server treats all files of this kind alike.
+  expect(await answerTo('.env')).toBe(404);
+  expect(await answerTo('.env.development')).toBe(404);
+});

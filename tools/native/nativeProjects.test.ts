@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { cpSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { modifyConfigAsync } from '@expo/config';
 import plist from '@expo/plist';
 import { AndroidConfig } from 'expo/config-plugins';
 import semver from 'semver';
@@ -31,6 +32,7 @@ let manifest: {
 
 beforeAll(async () => {
   for (const name of [
+    'app.config.js',
     'app.json',
     'package.json',
     'package-lock.json',
@@ -252,6 +254,12 @@ test('stores can tell the build from those of earlier versions', () => {
   const [, onAndroid] = /versionCode (\d+)/.exec(fileOf('android/app/build.gradle'))!;
   expect(Number(onAndroid)).toBeGreaterThanOrEqual(2_01_06_00);
   expect(iosFile('Info.plist').CFBundleVersion).toBe(onAndroid);
+});
+
+test('the Apple team that somebody chooses for a build is not written into the settings of all', async () => {
+  const settings = fileOf('app.json');
+  await modifyConfigAsync(project, { ios: { appleTeamId: 'ABCDE12345' } });
+  expect(fileOf('app.json')).toBe(settings);
 });
 
 test('the launch screen follows the phone into the dark', () => {
