@@ -52,8 +52,8 @@ export class StateInquiry {
   private readonly toldByOthers = new Set<Device>();
   private subscription = Subscription.EMPTY;
   private workers = 0;
-  /** By the workers, at this moment. */
-  private readonly asked = new Set<Device>();
+  /** At this moment, with the end of each question. */
+  private readonly asked = new Map<Device, Promise<void>>();
   /** Somebody is there to whom it matters. */
   isWanted = false;
   /** Another phone has been heard since the network was opened. What it tells its own proxy, nobody else hears. */
@@ -204,8 +204,7 @@ export class StateInquiry {
     this.workers += 1;
     try {
       for (let device = this.next(); device && this.network.link.isConnected; device = this.next()) {
-        this.asked.add(device);
-        await this.inquire(device).finally(() => this.asked.delete(device));
+        await this.inquire(device);
       }
     } finally {
       this.workers -= 1;
@@ -219,10 +218,21 @@ export class StateInquiry {
   }
 
   /** Afterwards the app knows what the device does, or that it is silent. */
-  async inquire(device: Device): Promise<void> {
-    const { node, output } = device;
+  inquire(device: Device): Promise<void> {
     this.due.delete(device);
     this.unlikely.delete(device);
+    const present = this.asked.get(device);
+    // It may have answered before it heard what others tell it.
+    if (present && !this.toldByOthers.has(device)) return present;
+    const question = this.question(device).finally(() => {
+      if (this.asked.get(device) === question) this.asked.delete(device);
+    });
+    this.asked.set(device, question);
+    return question;
+  }
+
+  private async question(device: Device): Promise<void> {
+    const { node, output } = device;
     const start = Date.now();
     const failure = await output.queryStatus(ANSWER_TIMEOUT).then(
       () => undefined,

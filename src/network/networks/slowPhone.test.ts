@@ -1,0 +1,189 @@
+import { when } from 'mobx';
+import { expect, test } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { connectSlowly, openBench, slowDown } from '@/simulator/bench/openBench';
+
+const LAMP = 'com.orvanta.led.white';
+const MOTOR = 'com.orvanta.motor';
+const FOUR_LAMPS: readonly DeviceType[] = [LAMP, LAMP, LAMP, LAMP];
+const pass = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+/** A home whose phone needs seconds to connect, and to learn that a lamp has gone. All lamps are lit. */
+async function open(devices = FOUR_LAMPS) {
+  const bench = await openBench({ devices });
+  slowDown();
+  connectSlowly();
+  const { network, hardware, deviceStore } = bench;
+  network.networkTaskScheduler.resume();
+  const room = network.groupStore.defaultRoom!;
+  await room.output.onPressToggleGenericOnOff();
+  await pass(5000);
+  const proxy = hardware.find(({ antenna }) => antenna.hasLink)!;
+  const deviceOf = ({ address }: { address: number | undefined }) =>
+    deviceStore.realDevices.find(({ node }) => node.meshAddress.asNumber === address)!;
+  const others = hardware.filter((lamp) => lamp !== proxy);
+  return { ...bench, room, proxy, others, deviceOf, areLit: () => others.map(({ isOn }) => isOn) };
+}
+
+test.each([
+  ['has no power any more', ({ proxy }) => proxy.power(false)],
+  [
+    'is out of reach',
+    ({ proxy }) => {
+      proxy.reach = 'by nobody';
+    },
+  ],
+] satisfies [string, (home: Awaited<ReturnType<typeof open>>) => void][])(
+  'taps reach the home, in their order, though the lamp that the phone is connected to %s',
+  async (_, befall) => {
+    const home = await open();
+    const { room, others, deviceOf, areLit, deviceStore } = home;
+    befall(home);
+    await pass(500);
+    await room.output.onPressToggleGenericOnOff();
+    await pass(500);
+    await deviceOf(others[0]!).output.onPressUiToggleDevice();
+    const known: boolean[] = [];
+    for (let second = 0; second < 15; second += 1) {
+      await pass(1000);
+      known.push(others.some((lamp) => deviceOf(lamp).node.isSilent));
+    }
+    expect(areLit()).toEqual([true, false, false]);
+    expect(known).not.toContain(true);
+    expect(deviceStore.realDevices.map(({ output }) => output.looksOn)).toEqual(
+      deviceStore.realDevices.map((device) => device === deviceOf(others[0]!)),
+    );
+  },
+);
+
+test('a command that never arrived is forgotten once the app has let the connection go', async () => {
+  const { room, hardware, phone, areLit, network } = await open();
+  for (const lamp of hardware) lamp.reach = 'by devices';
+  await room.output.onPressToggleGenericOnOff();
+  phone.appState.set('background');
+  await pass(10_000);
+  for (const lamp of hardware) lamp.reach = 'by everybody';
+  phone.appState.set('active');
+  await when(() => network.link.isConnected);
+  await pass(5000);
+  expect(areLit()).toEqual([true, true, true]);
+});
+
+test('whoever acts while commands are told again has the last word, and nothing moves twice', async () => {
+  const { room, proxy, others, deviceOf, invite, network, simulator } = await open([LAMP, LAMP, LAMP, MOTOR]);
+  const ben = await invite('Ben');
+  const motor = others.at(-1)!;
+  proxy.power(false);
+  simulator.log.clear();
+  await deviceOf(motor).output.onPressUiToggleDevice();
+  await room.output.onPressToggleGenericOnOff();
+  await when(() => !network.link.isConnected);
+  await when(() => network.link.isConnected);
+  await pass(200);
+  const [lamp] = others;
+  const known = ben.deviceStore.realDevices.find(({ node }) => node.meshAddress.asNumber === lamp!.address);
+  await known!.output.light.release({ lightness: 0.5 });
+  await pass(3000);
+  expect(lamp!.outputs).toMatchObject([{ isOn: true, lightness: 32768 }]);
+  const told = simulator.log.messages.filter(({ destination }) => destination === motor.address);
+  expect(told.filter(({ name }) => name === 'GenericOnOffSetUnacknowledged')).toHaveLength(0);
+});
+
+test.each([100, 3000, 6000])(
+  'a lamp can be set up, moved and deleted %i ms after the one has gone that the phone was connected to',
+  async (time) => {
+    const { network, deviceStore, proxy, others, deviceOf } = await open();
+    proxy.power(false);
+    await pass(time);
+    const [first, second, third] = others.map(deviceOf);
+    const hall = network.groupStore.createGroup('room', { name: 'Hall' });
+    await hall.draft.create();
+    first!.place.onPressMoveDevice();
+    const { move } = first!.place.deviceRoom!.draft;
+    move!.setTargetRoom(hall);
+    await Promise.all([
+      move!.onPressConfirmMoving(),
+      second!.mesh.setOnPowerUp('turnOff'),
+      deviceStore.removal.resetAndDeleteDeviceAsync(third!),
+    ]);
+    expect([move!.state.type, deviceStore.removal.resetStatus, others[2]!.isMember]).toEqual([
+      'success',
+      null,
+      false,
+    ]);
+  },
+);
+
+test('whoever deletes all lamps in a row waits for none of them', async () => {
+  const { deviceStore, hardware } = await open();
+  for (const lamp of [...deviceStore.realDevices]) {
+    const start = Date.now();
+    await deviceStore.removal.resetAndDeleteDeviceAsync(lamp);
+    expect(Date.now() - start).toBeLessThan(6000);
+  }
+  await pass(1000);
+  expect(hardware.some(({ isMember }) => isMember)).toBe(false);
+});
+
+test('a deletion that was cancelled while nobody could hear of it never happens', async () => {
+  const { deviceStore, proxy, others, deviceOf } = await open();
+  proxy.power(false);
+  const lamp = deviceOf(others[0]!);
+  void deviceStore.removal.resetAndDeleteDeviceAsync(lamp);
+  await pass(2000);
+  deviceStore.removal.cancelReset();
+  await pass(30_000);
+  expect([others[0]!.isMember, deviceStore.realDevices.includes(lamp)]).toEqual([true, true]);
+});
+
+test('nobody waits longer than usual for a lamp without power', async () => {
+  const { deviceStore, others, deviceOf } = await open();
+  others[0]!.power(false);
+  const lamp = deviceOf(others[0]!);
+  const start = Date.now();
+  await expect(lamp.mesh.setOnPowerUp('turnOff')).rejects.toThrow();
+  expect(Date.now() - start).toBe(5000);
+  await deviceStore.removal.resetAndDeleteDeviceAsync(lamp);
+  expect([deviceStore.removal.resetFailed, Date.now() - start]).toEqual([true, 15_000]);
+});
+
+test('a lamp is not taken for gone because the phone talks to one without power', async () => {
+  const { deviceStore, proxy, others, deviceOf } = await open();
+  proxy.power(false);
+  expect(await deviceStore.returning.rollCall.hasLeft(deviceOf(others[0]!).node)).not.toBe(true);
+});
+
+test('who is just back makes a scene of the present light', async () => {
+  const { deviceStore, invite, network, phone, others } = await open();
+  const ben = await invite('Ben');
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(deviceStore.realDevices);
+  phone.appState.set('background');
+  await when(() => !network.link.isConnected);
+  ben.phone.appState.set('active');
+  await when(() => ben.network.link.isConnected);
+  await ben.network.groupStore.defaultRoom!.output.light.release({ lightness: 0.5 });
+  await pass(1000);
+  for (const lamp of others.slice(1)) lamp.power(false);
+
+  phone.appState.set('active');
+  const start = Date.now();
+  void scene.draft.confirmLight();
+  await scene.draft.create();
+  const levels = Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0]);
+  expect(levels.filter((level) => level === 32768)).toHaveLength(2);
+  expect(Date.now() - start).toBeLessThan(8000);
+});
+
+test('who is just back makes a group as soon as there is a connection, and sees no problem', async () => {
+  const { deviceStore, network, phone } = await open();
+  phone.appState.set('background');
+  await when(() => !network.link.isConnected);
+  phone.appState.set('active');
+  const start = Date.now();
+  const { draft, members } = network.groupStore.createGroup();
+  draft.selection.choose(deviceStore.realDevices);
+  void draft.onPressCreateGroup();
+  await when(() => members.process.done || members.process.problem);
+  expect([members.process.problem, Date.now() - start < 5500]).toEqual([false, true]);
+});
