@@ -1,9 +1,9 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 import { tapTwiceUntil } from './Finger';
 
-const { device, group, header, home, tabBar } = testIds;
+const { device, group, header, home, scene, schedule, tabBar } = testIds;
 const LAMP = 'de.rozize.zen';
 const WALL_SWITCH = 'com.orvanta.wallswitch';
 
@@ -182,6 +182,70 @@ test('a scene on the dashboard comes on when it is opened, and claims no light w
   await openScene();
   await expect.poll(() => app.isOn(LAMP)).toBe(true);
 });
+
+/** Beside the room, the home has favourite devices, a group of the same lamps, a scene and a schedule. */
+const addEvenings = (page: Page) =>
+  page.evaluate(() => {
+    const record = Object.keys(localStorage).find((key) => key.startsWith('kvo-mesh-db\\network.'))!;
+    const network = JSON.parse(localStorage[record]!);
+    const [scene, { sceneNumber }] = network.kvo_scenes;
+    const room = network.kvo_groups.at(-1);
+    Object.assign(scene, { kind: 'scene', name: 'Dinner' });
+    network.kvo_groups.push({
+      ...room,
+      id: crypto.randomUUID().toUpperCase(),
+      type: 'group',
+      name: 'Evening',
+    });
+    const id = () => crypto.randomUUID().toUpperCase();
+    const time = { year: 100, month: 4095, day: 0, hour: 20, minute: 0, second: 0, dayOfWeek: 127 };
+    const transitionTime = { resolution: 0, steps: 0 };
+    const scheduleRegister = { ...time, action: 2, transitionTime, sceneNumber };
+    const target = { sceneNumber, start: { id: id(), scheduleRegister } };
+    network.kvo_schedules.push({ id: id(), name: 'Every evening', state: 'active', target });
+    localStorage[record] = JSON.stringify(network);
+    for (const key of Object.keys(localStorage).filter((name) => name.startsWith('kvo-mesh-db\\node.')))
+      localStorage[key] = localStorage[key]!.replaceAll('"isFavorite":false', '"isFavorite":true');
+  });
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: while the phone still connects, a press on what switches something opens nothing`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone, mode: 'user' });
+    await addEvenings(page);
+    await app.connect();
+    // Real phones need seconds.
+    await page.evaluate(() => {
+      const { radio, phone: ownPhone } = window.simulator!;
+      const connect = radio.connect.bind(radio);
+      const isNear = new Promise<void>((resolve) => addEventListener('near', () => resolve()));
+      radio.connect = (...request) => isNear.then(() => connect(...request));
+      ownPhone.bluetooth.turn(false);
+      ownPhone.bluetooth.turn(true);
+    });
+    await expect(app.text(/^Connecting to/)).toBeVisible();
+    for (const [tab, row, control] of [
+      [tabBar.dashboard, group.listItem, group.control],
+      [tabBar.dashboard, group.listItem, home.itemIcon],
+      [tabBar.groups, group.listItem, group.control],
+      [tabBar.scenes, scene.listItem, scene.control],
+      [tabBar.schedules, schedule.listItem, schedule.actions.toggle],
+    ] as const) {
+      await app.tap(tab);
+      // The tab may still be on its way.
+      await app.find(row).first().hover({ trial: true });
+      await app.find(control).first().tap({ force: true });
+    }
+    await app.tap(tabBar.dashboard);
+    await app.shows('Root');
+    expect(await app.isOn(LAMP)).toBe(false);
+
+    await page.evaluate(() => dispatchEvent(new Event('near')));
+    await app.find(group.control).first().tap();
+    await expect.poll(() => app.isOn(LAMP)).toBe(true);
+  });
+}
 
 test('devices are listed by room and category', async ({ page }) => {
   const app = await AppDriver.open(page);

@@ -117,6 +117,7 @@ test('an app without firmware brings a former home over as well, and does not ca
     await enter(app, room);
     await app.text('Update all').tap();
     await app.passTimeUntil(app.find(button.finish));
+    await expect(app.text(new RegExp(`^The configuration of all devices in ${room}`))).toBeVisible();
     await app.tap(button.finish);
   }
   await app.shows('Root');

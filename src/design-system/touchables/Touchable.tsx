@@ -21,6 +21,8 @@ export interface TouchableProps extends TouchableAccessibility, Pick<ViewProps, 
    */
   onHandlerStateChange?: (event: GestureStateEvent) => void;
   enabled?: boolean;
+  /** Also while it is disabled, a touch target around it doesn't get its presses. */
+  keepsPresses?: boolean;
   /** The press feedback on Android. */
   rippleColor?: string;
   /** Limits the ripple to a circle in the middle. */
@@ -47,6 +49,7 @@ export function Touchable({
   onLongPress,
   onHandlerStateChange,
   enabled = true,
+  keepsPresses = false,
   rippleColor,
   rippleRadius,
   borderless,
@@ -62,29 +65,32 @@ export function Touchable({
   ...aria
 }: TouchableProps) {
   const { tokens } = useTheme();
-  const color = rippleColor ?? tokens['md.custom.color.on-surface.ripple'];
+  const color = enabled ? (rippleColor ?? tokens['md.custom.color.on-surface.ripple']) : 'transparent';
   const { view, attach } = useTouchView(ref);
   const endRipple = useRef<() => void>(null);
   const { target, accessibility } = useTargetAccessibility({ accessible, enabled, ...aria });
   const report = (state: GestureState) => onHandlerStateChange?.({ nativeEvent: { state } });
+  const takesPresses = enabled || keepsPresses;
   const press = () => {
+    if (!enabled) return;
     report(GestureState.end);
     onPress?.();
   };
   return (
     <GestureTouchable
       {...accessibility}
-      {...plainClick(enabled ? press : undefined)}
+      {...plainClick(takesPresses ? press : undefined)}
       ref={attach}
       testID={testID}
       onLayout={onLayout}
       style={style}
-      disabled={!enabled}
+      disabled={!takesPresses}
       androidRipple={{ color, radius: rippleRadius ?? undefined, borderless, foreground }}
       underlayColor={isAndroid ? 'transparent' : underlayColor}
-      activeUnderlayOpacity={activeOpacity}
+      activeUnderlayOpacity={enabled ? activeOpacity : 0}
       hitSlop={hitSlop}
       onPressIn={({ x, y }) => {
+        if (!enabled) return;
         endRipple.current = startRipple(view.current, { x, y, color, radius: rippleRadius });
         report(GestureState.began);
       }}
@@ -96,7 +102,7 @@ export function Touchable({
         keepClickHere(view.current);
         press();
       }}
-      onLongPress={onLongPress}
+      onLongPress={enabled ? onLongPress : undefined}
     >
       <ControlTarget value={target}>{children}</ControlTarget>
     </GestureTouchable>

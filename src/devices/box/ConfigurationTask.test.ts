@@ -1,19 +1,23 @@
 import { expect, test } from 'vitest';
+import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
+import type { Piece } from '@/simulator/home/seedNode';
 import { configurationStateDebugDescription } from './ConfigurationState';
 import { ConfigurationTask } from './ConfigurationTask';
 
 const WHITE_ON_FIRST_PORT = { type: 'com.orvanta.led.white', ports: [0] };
 
+const BOX = 'com.orvanta.24v.quendra.v2';
+
 /** The app has noted a light on the first port of a new box, and tells the box. */
-async function configureBox(...faults: Fault[]) {
-  const { network, connectionStore, deviceStore, hardware } = await openBench({
-    devices: ['com.orvanta.24v.quendra.v2'],
-  });
+const configureBox = (...faults: Fault[]) => configure({ type: BOX }, [WHITE_ON_FIRST_PORT], faults);
+
+async function configure(piece: Piece, ports: BoxConfigurationEntryJson[], faults: Fault[] = []) {
+  const { network, connectionStore, deviceStore, hardware } = await openBench({ devices: [piece] });
   const [box] = deviceStore.realDevices;
   const [boxHardware] = hardware;
-  box!.setBoxConfiguration([WHITE_ON_FIRST_PORT]);
+  box!.setBoxConfiguration(ports);
   for (const fault of faults) boxHardware!.fail(fault);
   network.link.disconnect();
   const task = new ConfigurationTask({ device: box!, connectionStore });
@@ -75,4 +79,16 @@ test.each<[string, Fault, string]>([
 test('a box that nobody reaches ends the task', async () => {
   const { states } = await configureBox({ does: 'drop the link' });
   expect(states.at(-1)).toBe('error/connectionError');
+});
+
+test.each([
+  ['4.9.0', [236, 1]],
+  ['5.0.0', [251]],
+])('a box with firmware %s is told of an EnOcean switch by %j', async (firmware, enocean) => {
+  const ports = [WHITE_ON_FIRST_PORT, { type: 'com.orvanta.enocean.switch.double', ports: [] }];
+  const { boxHardware } = await configure({ type: BOX, firmware }, ports);
+  expect(boxHardware.record.memory.settings.boxConfiguration.slice(-enocean.length - 1)).toEqual([
+    0,
+    ...enocean,
+  ]);
 });

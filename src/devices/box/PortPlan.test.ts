@@ -82,6 +82,7 @@ test('what is saved fits the box: EnOcean is left out where its storage runs sho
   expect(saved(editor)).toEqual([[CTL, 0, 1], [WHITE, 2], ['com.orvanta.dimmer', 0], [ENOCEAN.type]]);
   editor.onPressDevice(selection(editor, CTL));
   expect([editor.storage, editor.storageAfterSave, editor.isEnoceanConfigurable]).toEqual([105, 75, false]);
+  expect(editor.knowsEnocean).toBe(true);
   await editor.onPressSaveConfiguration();
   expect(device.boxConfiguration.config.map(({ type }) => type)).toEqual([
     CTL,
@@ -111,6 +112,6 @@ test.each([
   'whether %s (hardware %s, firmware %s) takes EnOcean switches: %s',
   (type, hardwareVersion, firmwareVersion, expected) => {
     const { editor } = editorFor([], { type, hardwareVersion, firmwareVersion });
-    expect(editor.isEnoceanConfigurable).toBe(expected);
+    expect([editor.isEnoceanConfigurable, editor.knowsEnocean]).toEqual([expected, expected]);
   },
 );

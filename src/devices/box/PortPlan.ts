@@ -161,14 +161,18 @@ export class PortPlan {
     return this.enoceanEnabled;
   }
 
-  get isEnoceanConfigurable(): boolean {
+  /** Whether the box's firmware knows EnOcean switches, however much room there is. */
+  get knowsEnocean(): boolean {
     const { type, node } = this.device;
     const has = (feature: 'supportsNewEnoceanConfigOnly' | 'girmaEnoceanFix') =>
       checkFeature(node.firmwareVersion, vendorFeatureFlags[feature]);
     const hasOldEnocean = hadOldEnocean(type) && node.hardwareVersion === '10';
     if (hasOldEnocean && !has('supportsNewEnoceanConfigOnly')) return false;
-    if (isFurnitureSensorMainsType(type) && !has('girmaEnoceanFix')) return false;
-    return this.storage + (this.enoceanEnabled ? 0 : COSTS.enocean) <= BUDGET;
+    return !isFurnitureSensorMainsType(type) || has('girmaEnoceanFix');
+  }
+
+  get isEnoceanConfigurable(): boolean {
+    return this.knowsEnocean && this.storage + (this.enoceanEnabled ? 0 : COSTS.enocean) <= BUDGET;
   }
 
   get isEnoceanEnabledAndConfigurable(): boolean {

@@ -25,7 +25,7 @@ export function kvoConfiguration(
     catch: (error) => new BindingError({ error }),
   });
   // A box that is reset without it comes back as it was.
-  const write = attempt(() => device.mesh.setBoxConfiguration(target.asBytes()));
+  const write = attempt(() => device.box.writeConfiguration(target));
   const reset = attempt(async () => {
     await device.setup.nodeReset();
     device.setBoxConfiguration(target.asKvoJson);

@@ -13,7 +13,9 @@ import {
 } from '@/catalogue/deviceTypes';
 import { parseConfigArrayToConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
+import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
 import { v4 } from '@/core/stdlib/uuid';
+import { ltSafe } from '@/core/stdlib/version';
 import { tk } from '@/i18n/tk';
 import { isSuccessor } from '@/mesh/backups/findMatchingDeviceInBackup';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
@@ -71,6 +73,13 @@ export class DeviceBox extends DevicePart {
   async getConfiguration(): Promise<BoxConfigurationEntryJson[]> {
     const { configuration } = await this.device.mesh.getBoxConfiguration();
     return parseConfigArrayToConfig([...configuration]);
+  }
+
+  /** Writes what is to sit on the ports, in the form that the box's firmware knows. */
+  async writeConfiguration(configuration: DeviceBoxConfiguration): Promise<void> {
+    const { isOrvantaDevice, firmwareVersion } = this.device.node;
+    const isOld = ltSafe(firmwareVersion, vendorFeatureFlags.supportsNewEnoceanConfigOnly);
+    await this.device.mesh.setBoxConfiguration(configuration.asBytes(isOrvantaDevice && isOld));
   }
 
   /** Learns what sits on the ports of a box: from the catalogue, from the box itself, or from both. */

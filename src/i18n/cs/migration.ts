@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Hotovo!',
     subtitle: 'Všechna zařízení jsou aktualizovaná. Místnost: {{roomName}}',
+    configuration: 'Konfigurace všech zařízení je aktualizovaná. Místnost: {{roomName}}',
   },
   onboarding: {
     app: {

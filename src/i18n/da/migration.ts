@@ -50,6 +50,7 @@ export default {
   success: {
     title: 'Udført!',
     subtitle: 'Alle enheder i {{roomName}} er opdateret',
+    configuration: 'Konfigurationen af alle enheder i {{roomName}} er opdateret',
   },
   onboarding: {
     app: {

@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Geschafft!',
     subtitle: 'Alle Geräte in diesem Raum sind aktualisiert: {{roomName}}',
+    configuration: 'Die Konfiguration aller Geräte in diesem Raum ist aktualisiert: {{roomName}}',
   },
   onboarding: {
     app: {

@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Mission completed!',
     subtitle: 'All devices in {{roomName}} have been updated',
+    configuration: 'The configuration of all devices in {{roomName}} has been updated',
   },
   onboarding: {
     app: {

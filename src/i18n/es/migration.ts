@@ -51,6 +51,7 @@ export default {
   success: {
     title: '¡Misión cumplida!',
     subtitle: 'Todos los dispositivos están actualizados en: {{roomName}}',
+    configuration: 'La configuración de todos los dispositivos está actualizada en: {{roomName}}',
   },
   onboarding: {
     app: {

@@ -50,6 +50,7 @@ export default {
   success: {
     title: 'Valmista tuli!',
     subtitle: 'Huoneen kaikki laitteet on päivitetty: {{roomName}}',
+    configuration: 'Huoneen kaikkien laitteiden määritykset on päivitetty: {{roomName}}',
   },
   onboarding: {
     app: {

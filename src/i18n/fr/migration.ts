@@ -52,6 +52,7 @@ export default {
   success: {
     title: 'Mission accomplie !',
     subtitle: 'Tous les appareils de cette pièce sont à jour : {{roomName}}',
+    configuration: 'La configuration de tous les appareils de cette pièce est à jour : {{roomName}}',
   },
   onboarding: {
     app: {

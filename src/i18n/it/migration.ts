@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Missione compiuta!',
     subtitle: 'Tutti i dispositivi di questa stanza sono aggiornati: {{roomName}}',
+    configuration: 'La configurazione di tutti i dispositivi di questa stanza è aggiornata: {{roomName}}',
   },
   onboarding: {
     app: {

@@ -51,6 +51,7 @@ export default {
   success: {
     title: '完了しました！',
     subtitle: '{{roomName}}のすべてのデバイスを更新しました',
+    configuration: '{{roomName}}のすべてのデバイスの設定を更新しました',
   },
   onboarding: {
     app: {

@@ -51,6 +51,7 @@ export default {
   success: {
     title: '완료되었습니다!',
     subtitle: '{{roomName}}의 모든 장치를 업데이트했습니다',
+    configuration: '{{roomName}}의 모든 장치 설정을 업데이트했습니다',
   },
   onboarding: {
     app: {

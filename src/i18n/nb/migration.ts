@@ -50,6 +50,7 @@ export default {
   success: {
     title: 'Fullført!',
     subtitle: 'Alle enheter i {{roomName}} er oppdatert',
+    configuration: 'Konfigurasjonen av alle enheter i {{roomName}} er oppdatert',
   },
   onboarding: {
     app: {

@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Missie geslaagd!',
     subtitle: 'Alle apparaten in {{roomName}} zijn bijgewerkt',
+    configuration: 'De configuratie van alle apparaten in {{roomName}} is bijgewerkt',
   },
   onboarding: {
     app: {

@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Gotowe!',
     subtitle: 'Wszystkie urządzenia są zaktualizowane. Pomieszczenie: {{roomName}}',
+    configuration: 'Konfiguracja wszystkich urządzeń jest zaktualizowana. Pomieszczenie: {{roomName}}',
   },
   onboarding: {
     app: {

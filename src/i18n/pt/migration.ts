@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Missão cumprida!',
     subtitle: 'Todos os dispositivos foram atualizados neste cômodo: {{roomName}}',
+    configuration: 'A configuração de todos os dispositivos foi atualizada neste cômodo: {{roomName}}',
   },
   onboarding: {
     app: {

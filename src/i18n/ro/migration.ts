@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Gata!',
     subtitle: 'Toate dispozitivele au fost actualizate. Camera: {{roomName}}',
+    configuration: 'Configurația tuturor dispozitivelor a fost actualizată. Camera: {{roomName}}',
   },
   onboarding: {
     app: {

@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Готово!',
     subtitle: 'Все устройства обновлены. Комната: {{roomName}}',
+    configuration: 'Настройки всех устройств обновлены. Комната: {{roomName}}',
   },
   onboarding: {
     app: {

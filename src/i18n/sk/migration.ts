@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Hotovo!',
     subtitle: 'Všetky zariadenia sú aktualizované. Miestnosť: {{roomName}}',
+    configuration: 'Konfigurácia všetkých zariadení je aktualizovaná. Miestnosť: {{roomName}}',
   },
   onboarding: {
     app: {

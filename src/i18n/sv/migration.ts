@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Uppdrag slutfört!',
     subtitle: 'Alla enheter i {{roomName}} har uppdaterats',
+    configuration: 'Konfigurationen av alla enheter i {{roomName}} har uppdaterats',
   },
   onboarding: {
     app: {

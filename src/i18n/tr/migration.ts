@@ -51,6 +51,7 @@ export default {
   success: {
     title: 'Tamamlandı!',
     subtitle: 'Odadaki tüm cihazlar güncellendi: {{roomName}}',
+    configuration: 'Odadaki tüm cihazların yapılandırması güncellendi: {{roomName}}',
   },
   onboarding: {
     app: {

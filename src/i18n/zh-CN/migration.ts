@@ -49,6 +49,7 @@ export default {
   success: {
     title: '大功告成！',
     subtitle: '{{roomName}}中的所有设备均已更新',
+    configuration: '{{roomName}}中所有设备的配置均已更新',
   },
   onboarding: {
     app: {

@@ -49,6 +49,7 @@ export default {
   success: {
     title: '任務完成！',
     subtitle: '{{roomName}}的所有設備都已更新',
+    configuration: '{{roomName}}所有設備的配置都已更新',
   },
   onboarding: {
     app: {

@@ -1,5 +1,3 @@
-import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
-import { checkFeature } from '@/core/stdlib/version';
 import type { Device } from '@/devices/model/Device';
 
 /** Switches off a box's receiver for EnOcean switches, if new firmware has no room for it beside the rest. */
@@ -11,9 +9,7 @@ export async function disableUnsupportedEnocean(device: Device): Promise<void> {
   if (!plan?.disableEnoceanIfNotConfigurable().changed || !node.firmwareVersion) return;
   try {
     await device.models.bindConfiguration();
-    const hasNewFormat = checkFeature(node.firmwareVersion, vendorFeatureFlags.supportsNewEnoceanConfigOnly);
-    const bytes = plan.asBoxConfiguration().asBytes(node.isOrvantaDevice && !hasNewFormat);
-    await device.mesh.setBoxConfiguration(bytes);
+    await device.box.writeConfiguration(plan.asBoxConfiguration());
     await plan.onPressSaveConfiguration();
   } catch (error) {
     // The box has kept its receiver, and the next attempt has to find it.

@@ -86,7 +86,7 @@ export const DeviceConfigScreen = observerFC('DeviceConfigScreen', () => {
               <InfoBox
                 detailIcon="ui/information"
                 title={t(limit.title)}
-                description={t(limit.description)}
+                description={t(plan.knowsEnocean ? limit.description : tk.enocean.parent.config_error)}
                 style={{ margin: spacing(2) }}
               />
             )}

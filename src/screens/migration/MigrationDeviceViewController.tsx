@@ -1,6 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
+import { hasFirmware } from '@/mesh/nodes/firmwareNeeds';
 import type { AutoOtaTask } from '@/pipelines/updates/AutoOtaTask';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useOtaStore } from '@/ui/stores/storeHooks';
@@ -47,12 +48,14 @@ const MigrationOtaTasksViewController = observerFC<{ task: AutoOtaTask }>(
           isCompleted={task.uiIsPrepareCompleted}
           isProcessing={task.uiIsPrepareProcessing}
         />
-        <MigrationOtaTaskView
-          title={t(update)}
-          isCompleted={task.uiIsUpdateCompleted}
-          isProcessing={task.uiIsUpdateProcessing}
-          percent={task.percent}
-        />
+        {hasFirmware() ? (
+          <MigrationOtaTaskView
+            title={t(update)}
+            isCompleted={task.uiIsUpdateCompleted}
+            isProcessing={task.uiIsUpdateProcessing}
+            percent={task.percent}
+          />
+        ) : null}
         <MigrationOtaTaskView
           title={t(migrate)}
           isCompleted={task.uiIsFinishMigrationCompleted}

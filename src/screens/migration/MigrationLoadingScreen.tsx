@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { hasFirmware } from '@/mesh/nodes/firmwareNeeds';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useMigrationNavigation } from '@/ui/navigation/useRootNavigation';
@@ -45,7 +46,7 @@ export const MigrationLoadingScreen = observer(function MigrationLoadingScreen()
     return (
       <ScreenSuccessView
         title={t(success.title)}
-        subtitle={t(success.subtitle, { roomName })}
+        subtitle={t(hasFirmware() ? success.subtitle : success.configuration, { roomName })}
         onPressSuccess={goOn}
         onBack={goOn}
       />

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
-import { useIsNetworkConnected } from '../stores/storeHooks';
+import { useIsNetworkConnected, useIsNetworkConnecting } from '../stores/storeHooks';
 import { SceneIconButton, type SceneIconButtonProps } from './SceneIconButton';
 import { useSceneIcon } from './useSceneIcon';
 import { useSceneName } from './useSceneName';
@@ -30,6 +30,7 @@ export const SceneButtonViewController = observerFC<SceneButtonViewControllerPro
         icon={icon}
         backgroundColor={color}
         enabled={isConnected}
+        keepsPresses={useIsNetworkConnecting()}
         onPress={() => scene.onPressRecall(group)}
         // Its row, which opens or chooses the scene, has the bare name.
         aria-label={t(tk.common.spoken.activate, { name })}

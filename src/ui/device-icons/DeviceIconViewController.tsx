@@ -21,12 +21,14 @@ export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps
     const { deviceDetailExtended } = useAppStore();
     const { type, isControllableFromHomeScreen } = device;
     const showsState = isControllableFromHomeScreen || isPermanentPowerType(type);
+    const isSwitch = isControllableFromHomeScreen && !disabled;
     const showsHue = deviceDetailExtended && device.isHsl;
     return (
       <ListItemDeviceButton
         device={device}
         deviceType={type}
-        enabled={isControllableFromHomeScreen && device.isIconTouchEnabled && !disabled}
+        enabled={isSwitch && device.isIconTouchEnabled}
+        keepsPresses={isSwitch && device.reach.isConnecting}
         inactive={!(device.output.looksOn && showsState)}
         onPress={() => device.output.onPressUiToggleDevice()}
         role="switch"

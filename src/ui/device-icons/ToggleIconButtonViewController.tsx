@@ -1,5 +1,5 @@
 import { observerFC } from '@/design-system';
-import { useIsNetworkConnected } from '../stores/storeHooks';
+import { useIsNetworkConnected, useIsNetworkConnecting } from '../stores/storeHooks';
 import { ListItemLeadingButton, type ListItemLeadingButtonProps } from './ListItemLeadingButton';
 
 interface ToggleIconButtonViewControllerProps extends ListItemLeadingButtonProps {
@@ -16,6 +16,7 @@ export const ToggleIconButtonViewController = observerFC<ToggleIconButtonViewCon
       <ListItemLeadingButton
         icon={item.iconType}
         enabled={isConnected}
+        keepsPresses={useIsNetworkConnecting()}
         inactive={!(item.output.isPowerOn && isConnected)}
         onPress={() => item.output.onPressToggleGenericOnOff()}
         role="switch"

@@ -5,7 +5,7 @@ import type { Group } from '@/network/groups/Group';
 import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
 import { CARD_TILE_STYLE } from '../layout/rowLayout';
 import { CardListItem, type CardListItemProps } from '../lists/CardListItem';
-import { useIsNetworkConnected } from '../stores/storeHooks';
+import { useIsNetworkConnected, useIsNetworkConnecting } from '../stores/storeHooks';
 import { testIds } from '../testIds';
 
 export interface GroupListItemViewControllerProps extends Partial<CardListItemProps<Group>> {
@@ -38,6 +38,7 @@ export const GroupListItemViewController = observerFC<GroupListItemViewControlle
           <ListItemLeadingButton
             icon={group.iconType}
             enabled={isSwitchable}
+            keepsPresses={useIsNetworkConnecting()}
             inactive={!(isPowerOn && isSwitchable)}
             onPress={() => group.output.onPressToggleGenericOnOff()}
             role="switch"

@@ -7,7 +7,7 @@ import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
 import { CARD_TILE_STYLE } from '@/ui/layout/rowLayout';
 import { CardListItem, type CardListItemProps } from '@/ui/lists/CardListItem';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
-import { useGroupStore, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useGroupStore, useIsNetworkConnected, useIsNetworkConnecting } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { useOpenGroup } from '../useOpenGroup';
 import { useTileWidths } from './useTileWidths';
@@ -60,6 +60,7 @@ export const RoomListItemViewController = observerFC<RoomListItemViewControllerP
           <ListItemLeadingButton
             icon={room.iconType}
             enabled={isConnected}
+            keepsPresses={useIsNetworkConnecting()}
             inactive={!(isPowerOn && isConnected)}
             onPress={() => toggle()}
             role="switch"

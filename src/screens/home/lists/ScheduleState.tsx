@@ -1,7 +1,7 @@
 import { CompatIcon, HStack, observerFC, useDrawnColors } from '@/design-system';
 import type { Schedule, ScheduleUiState } from '@/network/schedules/Schedule';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
-import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useIsNetworkConnected, useIsNetworkConnecting } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { useWithRightDate } from '../../schedules/useWithRightDate';
 import { ControlledSwitch } from './ControlledSwitch';
@@ -37,6 +37,7 @@ export const ScheduleState = observerFC<ScheduleStateProps>(
           aria-label={name}
           value={isOn}
           disabled={isChanging(uiState) || !isConnected}
+          keepsPresses={useIsNetworkConnecting()}
           onPress={() => toggle()}
         />
       </HStack>
