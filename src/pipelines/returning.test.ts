@@ -171,6 +171,22 @@ test('a lamp that was reset by hand joins at the first try, though the phone los
   expect(await person.start()).toBe('complete/success');
 });
 
+test('a lamp of the former app that was reset by hand is known, though the phone still takes itself for connected to it', async () => {
+  const bench = await openBench();
+  const { simulator, networkStore, provisionStore } = bench;
+  const { deviceStore, link } = (await networkStore.imports.importAndActivateNetwork(
+    simulator.seedFormer({ Kitchen: [LAMP, LAMP] }),
+  ))!;
+  link.connect();
+  await when(() => link.isConnected, { timeout: 60_000 });
+  simulator.radio.lossTime = 5000;
+  const lamp = simulator.devices.find(({ antenna }) => antenna.hasLink)!;
+  const known = deviceStore.nodes.find(({ meshAddress }) => meshAddress.asNumber === lamp.address);
+  lamp.peripheral.reset();
+  await installer(bench).choose(lamp, 'Counter');
+  expect(provisionStore.autoProvisioningAndBindingTask!.node).toBe(known);
+});
+
 /**
  * A radio with the name and the Bluetooth address of the device, which may take its firmware at first. Answers whether
  * anybody has called it.

@@ -122,7 +122,8 @@ export class ReturningDevices {
       return nodes.find((node) => isRadioOf(node, peripheral)) ?? onlyOne(alike);
     }
     if (peripheral.macBytes?.length !== ALL_DIGITS) return undefined;
-    return onlyOne(alike.filter((node) => !this.isHeard(node)));
+    // The phone learns late that the one that it is connected to has left.
+    return onlyOne(alike.filter((node) => isRadioOf(node, peripheral) || !this.isHeard(node)));
   }
 
   /**
