@@ -92,3 +92,25 @@ test('new lamps in a new home become a group with a scene, and all of it outlive
   for (const isOn of [false, true]) for (const lamp of LAMPS) await app.power(lamp, isOn);
   expect(await outputs()).toEqual([dimmed, coloured]);
 });
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: small phones show what to press in an empty home, and after a search that found nothing`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
+    await page.clock.install();
+    const app = await AppDriver.open(page, { phone, mode: 'project', reachesDevices: true });
+    await app.furnish([]);
+    await page.reload();
+    const add = (await app.find(home.add).boundingBox())!;
+    const tabs = (await app.find(tabBar.project).boundingBox())!;
+    expect(add.y + add.height).toBeLessThanOrEqual(tabs.y);
+
+    await app.tap(home.add);
+    await app.shows('DeviceScannerScreen');
+    await page.clock.runFor(60_000);
+    const again = app.text('Search again');
+    await app.passTimeUntil(again);
+    await expect(again).toBeInViewport({ ratio: 1 });
+  });
+}

@@ -1,6 +1,8 @@
 import { reaction } from 'mobx';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { runPromiseSafe as run, runPromiseExit } from '@/core/runtime/linvoRuntime';
+import { fileService } from '@/core/services/FilesService';
+import type { Network } from '@/network/networks/Network';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
@@ -19,6 +21,15 @@ const filesLeft = () => {
   const { files } = simulatedPhone;
   return files.readDir(`${files.paths.DocumentDirectoryPath}/Download`);
 };
+
+/** Which has given the home another name, too. */
+async function copyOfAnotherPhone(network: Network) {
+  const name = 'Of another phone';
+  const uri = await network.prepareNetworkForUpload();
+  const text = await fileService.readFile(uri);
+  await fileService.writeFile(uri, text.replaceAll(`"${network.name}"`, `"${name}"`));
+  return { name, uri };
+}
 
 const rename = async (network: { setName(name: string): void; save(): Promise<unknown> }, name: string) => {
   network.setName(name);
@@ -81,9 +92,10 @@ test('changes that are made while an upload runs are still to be uploaded', asyn
   await vi.waitFor(() => expect(entry.state).toBe('updating'));
   await vi.advanceTimersByTimeAsync(100);
   await rename(network, 'Manor');
+  expect(cloudStore.isCopyOutdated(network)).toBe(false);
   goOn();
   await upload;
-  expect(entry.cloudState).toBe('updated-locally');
+  expect([entry.cloudState, cloudStore.isCopyOutdated(network)]).toEqual(['updated-locally', true]);
   await entry.update();
   expect(entry.cloudState).toBe('synced');
   await run(cloudStore.fetchNetworks());
@@ -188,7 +200,7 @@ test('a copy whose answer was lost is known again, also after a restart, and bla
   await uploadWithoutAnswer(copy);
   await vi.advanceTimersByTimeAsync(1000);
   const { networks } = again.cloudStore.ctx.meshCloudService;
-  const file = { name: 'Of another phone', uri: await again.network.prepareNetworkForUpload() };
+  const file = await copyOfAnotherPhone(again.network);
   await run(networks.updateNetwork(copy!.cloudNetworkId, file));
   await copy?.update();
   expect([copy?.cloudState, copy?.cloudNetworkInfo.name]).toEqual(['updated-both', file.name]);
@@ -228,7 +240,7 @@ test('what another phone has uploaded since the list was read is not overwritten
   await rename(network, 'House');
   const { networks } = cloudStore.ctx.meshCloudService;
   await vi.advanceTimersByTimeAsync(1000);
-  const file = { name: 'Of another phone', uri: await network.prepareNetworkForUpload() };
+  const file = await copyOfAnotherPhone(network);
   await run(networks.updateNetwork(entry.cloudNetworkId, file));
   await entry.update();
   expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['updated-both', file.name]);
@@ -272,6 +284,13 @@ test('a network that the phone has already is not downloaded over it unless its 
   expect(networkStore.networkActive).toBe(other);
 });
 
+test('nobody is asked about a download of what the phone has got by file since the list was read', async () => {
+  const { entry, network } = await openWithUpload();
+  network.networkOverview?.setCloudInfo(null);
+  await entry.download();
+  expect(entry.cloudState).toBe('synced');
+});
+
 test('a network that another phone takes out of the cloud can be uploaded anew', async () => {
   const { cloudStore, network, entry } = await openWithUpload();
   await run(cloudStore.ctx.meshCloudService.networks.delete(entry.cloudNetworkId));
@@ -298,8 +317,13 @@ test('a network stays with its copy while others use the phone, and finds an old
   await enter(`other.${email}`);
   await run(cloudStore.uploadNetwork(network));
   await enter(email);
-  expect(states()).toEqual(['updated-both']);
+  expect(states()).toEqual(['synced']);
   expect(cloudStore.missingNetworks).toEqual([]);
+
+  await enter(`other.${email}`);
+  await rename(network, 'House');
+  await enter(email);
+  expect(states()).toEqual(['updated-both']);
 });
 
 test('a list that was on its way knows nothing of what has changed since', async () => {

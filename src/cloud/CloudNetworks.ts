@@ -72,7 +72,7 @@ export class CloudNetworks {
 
   /**
    * The phone notes one copy of each network, and another account may have had a later one, or the network came by file.
-   * Nobody knows what has changed since, so nothing is overwritten unasked.
+   * Until the two have been compared, nobody knows what has changed since, so nothing is overwritten unasked.
    */
   findAgain(): void {
     const { mmkv } = this.ctx.networkStore.ctx.mmkvService;

@@ -26,6 +26,7 @@ import {
   type MayReplace,
   parseDocument,
   receiveNetwork,
+  recogniseCopy,
 } from './receiveNetwork';
 import { recogniseUpload, sendNetwork } from './sendNetwork';
 
@@ -174,17 +175,15 @@ export class CloudStore {
     return this.networks.missing;
   }
 
-  /** Whether the account has a copy of the network that lacks what has changed since. */
+  /** Whether the account has a copy of the network that lacks what has changed since, and that nobody sees to yet. */
   isCopyOutdated({ networkOverview: overview }: Pick<Network, 'networkOverview'>): boolean {
     if (!this.isLoggedIn || !overview?.changedLocallySinceLastUpload) return false;
-    return !this.missingNetworks.includes(overview);
+    return !this.missingNetworks.includes(overview) && !this.copyOf(overview)?.inProgress;
   }
 
   /** Whether the account has a copy of the network that this phone doesn't know. */
   isCopyFromElsewhere({ networkOverview: overview }: Pick<Network, 'networkOverview'>): boolean {
-    return this.networkList.some(
-      ({ localNetwork, changedRemotely }) => localNetwork === overview && changedRemotely,
-    );
+    return this.copyOf(overview)?.changedRemotely === true;
   }
 
   get isAlexaLinked(): boolean {
@@ -573,6 +572,10 @@ export class CloudStore {
     return this.ctx.meshCloudService;
   }
 
+  private copyOf(overview: NetworkOverviewModel | undefined): CloudNetwork | undefined {
+    return overview && this.networkList.find(({ localNetwork }) => localNetwork === overview);
+  }
+
   private setUser(user: UserInfo): void {
     this.isUserKnown = true;
     // What the app knows of an earlier account isn't that of whoever is logged in now.
@@ -620,7 +623,9 @@ export class CloudStore {
         logger.verbose('fetch networks');
         const showList = this.networks.expectList();
         showList(yield* this.client.networks.getNetworks());
-        yield* Effect.ignore(Effect.forEach(this.networkList, recogniseUpload(this.client.networks)));
+        const { networks } = this.client;
+        yield* Effect.ignore(Effect.forEach(this.networkList, recogniseUpload(networks)));
+        yield* Effect.forEach(this.networkList, recogniseCopy(networks, this.ctx.networkStore.imports));
       }),
     );
   }

@@ -261,6 +261,33 @@ test('what the other phone had from this one is asked about once the home here w
   await expect(again.entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError', comparison });
 });
 
+test.each([
+  { state: 'synced' },
+  { state: 'updated-locally', isChangedHere: true },
+  { state: 'updated-both', isChangedThere: true },
+  { state: 'synced', isChangedHere: true, isChangedThere: true },
+])(
+  'who got the home as a file learns at the login how it stands to the copy in the cloud: $state, $isChangedHere, $isChangedThere',
+  async ({ state, isChangedHere, isChangedThere }) => {
+    const { take, takePhone, email } = await openShared();
+    const change = ({ networkStore }: Phone) =>
+      networkStore.networkActive!.deviceStore.realDevices[0]!.setFavorite(true);
+    const ann = await take('');
+    const file = await shareNetwork(ann);
+    if (isChangedThere) {
+      await change(ann);
+      await ann.entry.update();
+    }
+    const ben = await takePhone('Ben');
+    await openNetworkFile(ben, file, false);
+    await when(() => ben.networkStore.networkActive!.link.isConnected, { timeout: 60_000 });
+    await vi.advanceTimersByTimeAsync(60_000);
+    if (isChangedHere) await change(ben);
+    await logIn(ben.cloudStore, email);
+    expect(ben.cloudStore.networkList.map(({ cloudState }) => cloudState)).toEqual([state]);
+  },
+);
+
 test('a copy whose answer was lost counts, too, when another phone has gone on with it', async () => {
   const { take } = await openShared();
   await take('Ben');

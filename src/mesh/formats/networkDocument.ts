@@ -47,7 +47,10 @@ export const KvoNetworkJsonSchema = Schema.Struct({
   powerManagementDefault: PowerManagementDefault,
   /** Of a copy in the cloud: the phone that has sent it knows it again. */
   uploadId: Schema.optional(Schema.String),
-  /** Of the copies that went into that one: whoever has one of these goes on with it. Earlier versions don't say. */
+  /**
+   * Of the copies that went into that one, or into a file: whoever has one of these goes on with it. Earlier versions
+   * don't say.
+   */
   formerUploadIds: Schema.optional(Schema.Array(Schema.String)),
 });
 export type KvoNetworkJson = typeof KvoNetworkJsonSchema.Type;

@@ -97,6 +97,7 @@ export class NetworkFile {
 
   private prepareSharingData(isShared: boolean, uploadId?: string): FileContent {
     const { network } = this;
+    const { networkOverview: overview } = network;
     const document = network.asKvoJson;
     const address = isShared
       ? network.numbers.getNextProvisionerAddressForSharing()
@@ -108,7 +109,9 @@ export class NetworkFile {
       returnedSceneNumbers: undefined,
       isTakenOver: undefined,
       uploadId,
-      formerUploadIds: uploadId ? network.networkOverview?.uploadIdsWith([uploadId]).slice(1) : undefined,
+      formerUploadIds: uploadId
+        ? overview?.uploadIdsWith([uploadId]).slice(1)
+        : overview?.cloudInfo?.uploadIds,
       ...(isShared && { shareCount: 0 }),
     };
     logger.debug('stringify network');

@@ -267,7 +267,7 @@ export class NetworkImports {
         cloudInfo: cloudInfo && {
           ...cloudInfo,
           updatedLocally: cloudInfo.updatedLocally || isNews,
-          // Nobody knows which copies went into a file, and what those here had told devices that can't be read any more.
+          // A file may go back to others, and nobody knows what these had told devices that can't be read any more.
           uploadIds: isFile || !former || former.unreadableNodes.length > 0 ? undefined : cloudInfo.uploadIds,
         },
       });
@@ -290,6 +290,21 @@ export class NetworkImports {
   isInStepWith(document: NetworkDocument): boolean {
     const stored = readStored(this.networkStore.ctx, document.meshUUID)?.document;
     return stored !== undefined && isInStep(withKnownIds(stored, document), stored);
+  }
+
+  /**
+   * How the phone's version of a network stands to a copy: whether the two are the same, and whether the copy went into
+   * a file from which the phone has its version. Nothing if either can't be read as a whole.
+   */
+  compareWithCopy(document: unknown) {
+    const { network: copy, leftOut } = this.readDocument(document);
+    const { meshUUID: id } = copy;
+    const stored = readStored(this.networkStore.ctx, id);
+    if (!stored || leftOut.length + stored.unreadableNodes.length > 0) return undefined;
+    const uploadIds = uploadIdsOf(copy);
+    const { formerUploadIds = [] } = stored.document.kvo_network;
+    const isIncluded = formerUploadIds.some((uploadId) => uploadId === uploadIds[0]);
+    return { id, uploadIds, isSame: this.isInStepWith(copy), isIncluded };
   }
 
   /** Nothing has changed here since a copy that went into this one: whoever has made it knew all that the phone knows. */

@@ -7,9 +7,9 @@ import { useIsDeviceUpdateAvailable } from '@/screens/device/frame/useIsDeviceUp
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
 import { devicePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { Illustration } from '@/ui/pictures/Illustration';
 import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
+import { YieldingIllustration } from '@/ui/pictures/YieldingIllustration';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useOtaStore } from '@/ui/stores/storeHooks';
@@ -51,7 +51,7 @@ export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ 
       <SnackbarViewContainer>
         <ScreenScrollView testID={testIds.device.information.scrollview}>
           <ImagePlaceholderContainer>
-            {state ? <Illustration source={state.illustration} /> : null}
+            {state ? <YieldingIllustration source={state.illustration} /> : null}
             <Typography variant="headlineSmall" role="heading" align="center" preventWrapSingleWord>
               {state ? t(state.text) : firmwareText}
             </Typography>

@@ -17,6 +17,7 @@ import {
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { useEnoceanNavigation } from '@/ui/navigation/useRootNavigation';
 import { AnimationPlayer } from '@/ui/pictures/animations/AnimationPlayer';
+import { yielding } from '@/ui/pictures/yielding';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -72,6 +73,7 @@ export const EnoceanTeachInScreen = enoceanSwitchPage('EnoceanTeachInScreen', ({
           <AnimationPlayer
             resource="wakeup"
             artboard={isDouble ? 'EnOcean Switch Teach-In Mode' : 'EnOcean Switch Single Teach-In Mode'}
+            style={yielding}
           />
           <Typography align="center" style={narrow}>
             {t(isDouble ? texts.instructions_double : texts.instructions_single)}

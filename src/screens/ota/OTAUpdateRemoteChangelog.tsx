@@ -8,8 +8,6 @@ import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useOtaStore } from '@/ui/stores/storeHooks';
 
-/** Small phones have to show the words below it, too. */
-const PICTURE_SIZE = 140;
 const margins = createViewStyle({ margin: 16 });
 
 /** The update changes what the buttons of a remote do: whoever uses it has to know that first. */
@@ -32,12 +30,7 @@ export function OTAUpdateRemoteChangelog() {
           description={t(hint.description)}
           style={margins}
         />
-        <ImagePlaceholder
-          image={illustrations.wakeup.remote}
-          imageWidth={PICTURE_SIZE}
-          imageHeight={PICTURE_SIZE}
-          title={t(explanation)}
-        />
+        <ImagePlaceholder image={illustrations.wakeup.remote} title={t(explanation)} />
       </ScreenScrollView>
     </Screen>
   );

@@ -1,8 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, observerFC, Typography, useAnnouncement, useTheme, VStack } from '@/design-system';
-import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import { ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
+import { YieldingIllustration } from '@/ui/pictures/YieldingIllustration';
 import { useBleAdapterStore, useScanStore } from '@/ui/stores/storeHooks';
 
 interface DeviceScannerListPlaceholderProps {
@@ -28,12 +29,19 @@ export const DeviceScannerListPlaceholder = observerFC<DeviceScannerListPlacehol
       : [scanning.empty_placeholder.description, tip_description];
     useAnnouncement(isScanning ? t(scanning.environment) : `${t(title)}\n${t(help)}`);
     return (
-      <VStack alignItems="center" spacing={spacing(3)} padding={spacing(3)} testID={testID}>
+      <VStack
+        flex={!isScanning}
+        alignItems="center"
+        spacing={spacing(3)}
+        padding={spacing(3)}
+        testID={testID}
+      >
         {isScanning ? (
           <Typography align="center">{t(scanning.environment)}</Typography>
         ) : (
           <>
-            <ImagePlaceholder flex={false} image={illustrations.empty.scan} title={t(title)} />
+            <YieldingIllustration source={illustrations.empty.scan} />
+            <ImagePlaceholderTitle>{t(title)}</ImagePlaceholderTitle>
             <Typography align="center">{t(help)}</Typography>
             <Button variant="filled" onPress={onRefresh}>
               {t(scanning.empty_placeholder.button)}

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { createTextStyle, Typography, useDrawnColors, VStack } from '@/design-system';
-import { Illustration } from '@/ui/pictures/Illustration';
 import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
+import { YieldingIllustration } from '@/ui/pictures/YieldingIllustration';
 
 interface UpdatePlaceholderProps extends ComponentProps<typeof ImagePlaceholderContainer> {
   title: string;
@@ -17,7 +17,7 @@ export function UpdatePlaceholder({ title, subtitle, version, ...containerProps 
   const tokens = useDrawnColors();
   return (
     <ImagePlaceholderContainer {...containerProps}>
-      <Illustration source={illustrations.update.available} />
+      <YieldingIllustration source={illustrations.update.available} />
       <VStack alignItems="center">
         <Typography variant="headlineSmall" role="heading" align="center">
           {title}

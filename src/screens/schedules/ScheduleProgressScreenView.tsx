@@ -2,9 +2,9 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC, VStack } from '@/design-system';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
-import { Illustration } from '@/ui/pictures/Illustration';
 import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
+import { YieldingIllustration } from '@/ui/pictures/YieldingIllustration';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { TaskListItem } from '@/ui/progress/TaskListItem';
 
@@ -19,7 +19,7 @@ export const ScheduleProgressScreenView = observerFC<{ process: ScheduleProcess 
         title={t(title)}
         ProgressComponent={
           <ImagePlaceholderContainer>
-            <Illustration source={illustrations.process} />
+            <YieldingIllustration source={illustrations.process} />
             <VStack spacing={8}>
               {process.tasks.map(({ deviceName, state }, index) => (
                 <TaskListItem key={String(index)} state={state} task={t(taskText, { device: deviceName })} />

@@ -2,7 +2,8 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, Typography, useTheme, VStack } from '@/design-system';
 import type { ImageProps } from '../pictures/Image';
-import { ImagePlaceholder } from '../pictures/ImagePlaceholder';
+import { ImagePlaceholderTitle } from '../pictures/ImagePlaceholder';
+import { YieldingIllustration } from '../pictures/YieldingIllustration';
 import { Screen, type ScreenProps } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';
 
@@ -26,7 +27,8 @@ export function MissingPermissionsScreenView({
     <Screen variant="center-aligned" backButton="close" modal={isIOS} {...screenProps}>
       <ScreenScrollView>
         <VStack flex alignItems="center" justifyContent="center" spacing={spacing(2)} padding={spacing(2)}>
-          <ImagePlaceholder flex={false} image={imagePlaceholder} title={imagePlaceholderTitle} />
+          <YieldingIllustration source={imagePlaceholder} />
+          <ImagePlaceholderTitle>{imagePlaceholderTitle}</ImagePlaceholderTitle>
           <Typography align="center">{requestTitle ?? t(tk.permissions.request)}</Typography>
         </VStack>
       </ScreenScrollView>

@@ -4,6 +4,7 @@ import { useTheme } from '@/design-system';
 import { AnimationPlayer } from './animations/AnimationPlayer';
 import type { GatewayAnimation } from './animations/artboards';
 import { ImagePlaceholderContainer, ImagePlaceholderTitle } from './ImagePlaceholder';
+import { yielding } from './yielding';
 
 /** How far a gateway has got on its way to the internet. */
 const animations = {
@@ -28,7 +29,7 @@ export function GatewayIllustration({ state }: GatewayIllustrationProps) {
       artboard="Gateway"
       animation={animations[state]}
       playing={useIsFocused()}
-      style={{ marginTop: spacing(2) }}
+      style={[yielding, { marginTop: spacing(2) }]}
     />
   );
 }

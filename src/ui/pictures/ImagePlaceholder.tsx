@@ -1,27 +1,19 @@
 import type { ComponentProps } from 'react';
 import { createTextStyle, Typography, useTheme, VStack } from '@/design-system';
-import { ILLUSTRATION_SIZE } from './ILLUSTRATION_SIZE';
-import { Image, type ImageProps } from './Image';
+import type { ImageProps } from './Image';
+import { YieldingIllustration } from './YieldingIllustration';
 
 type StackProps = ComponentProps<typeof VStack>;
 
 interface ImagePlaceholderProps extends StackProps {
   image: ImageProps['source'];
   title?: string;
-  imageWidth?: number;
-  imageHeight?: number;
 }
 
 /** A picture and what there is to say about it, in the middle of the page. */
-export const ImagePlaceholder = ({
-  image,
-  title,
-  imageWidth = ILLUSTRATION_SIZE,
-  imageHeight = ILLUSTRATION_SIZE,
-  ...containerProps
-}: ImagePlaceholderProps) => (
+export const ImagePlaceholder = ({ image, title, ...containerProps }: ImagePlaceholderProps) => (
   <ImagePlaceholderContainer {...containerProps}>
-    <Image source={image} style={{ width: imageWidth, height: imageHeight }} />
+    <YieldingIllustration source={image} />
     {title ? <ImagePlaceholderTitle>{title}</ImagePlaceholderTitle> : null}
   </ImagePlaceholderContainer>
 );

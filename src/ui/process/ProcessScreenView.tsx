@@ -18,9 +18,9 @@ import { ObstacleToast } from '../feedback/ObstacleToast';
 import { useObstacle } from '../feedback/useObstacle';
 import { useDisableBackGestureForScreen } from '../navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '../navigation/useLeaveGuard';
-import { Illustration } from '../pictures/Illustration';
 import { ImagePlaceholderContainer } from '../pictures/ImagePlaceholder';
 import { illustrations } from '../pictures/illustrations';
+import { YieldingIllustration } from '../pictures/YieldingIllustration';
 import { ScreenSuccessView } from '../results/ScreenSuccessView';
 import { BottomButton } from '../screen/BottomButton';
 import { Screen, type ScreenProps } from '../screen/Screen';
@@ -122,7 +122,7 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
       <ScreenScrollView>
         {isAndroid ? <IndeterminateProgressBar /> : null}
         <ImagePlaceholderContainer>
-          <Illustration source={problem ? illustrations.problem : illustrations.process} />
+          <YieldingIllustration source={problem ? illustrations.problem : illustrations.process} />
           {problem ? (
             <Animated.View entering={FadeInDown} style={problemTexts}>
               <NewsTitle title={title} info={info} style={{ color: tokens['md.sys.color.error'] }} />

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { VStack } from '@/design-system';
-import { Illustration } from '../pictures/Illustration';
 import type { ImageProps } from '../pictures/Image';
 import { ImagePlaceholderContainer } from '../pictures/ImagePlaceholder';
 import { illustrations } from '../pictures/illustrations';
+import { YieldingIllustration } from '../pictures/YieldingIllustration';
 import { TaskListItem } from './TaskListItem';
 
 interface DeviceConnectionTaskListProps {
@@ -25,7 +25,7 @@ export const DeviceConnectionProgress = ({
   ...containerProps
 }: DeviceConnectionProgressProps) => (
   <ImagePlaceholderContainer {...containerProps}>
-    <Illustration source={illustration} />
+    <YieldingIllustration source={illustration} />
     {tasks.length > 0 ? <DeviceConnectionTaskList tasks={tasks} activeTaskIndex={activeTaskIndex} /> : null}
   </ImagePlaceholderContainer>
 );

@@ -178,7 +178,11 @@ export const pictures: readonly StoryEntry[] = [
     id: 'images.illustartions',
     title: 'Picture with a text',
     group,
-    render: () => <ImagePlaceholder image={illustrations.devicecloud} title="Your devices, from anywhere" />,
+    render: () => (
+      <View style={styles.placeholder}>
+        <ImagePlaceholder image={illustrations.devicecloud} title="Your devices, from anywhere" />
+      </View>
+    ),
   },
   {
     id: 'device-pictures',
@@ -218,7 +222,16 @@ export const pictures: readonly StoryEntry[] = [
     group,
     render: () => <EnoceanTeachInView onPressSwitchMode={() => {}} />,
   },
-  { id: 'views.battery', title: 'Low battery', group, render: () => <BatteryView warning /> },
+  {
+    id: 'views.battery',
+    title: 'Low battery',
+    group,
+    render: () => (
+      <View style={styles.placeholder}>
+        <BatteryView warning />
+      </View>
+    ),
+  },
   {
     id: 'views.networkOptimization',
     title: 'Proposal to optimize',

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { createViewStyle, HStack, type StoryEntry } from '@/design-system';
 import { ConfiguredSwitch } from '../switch-views/ConfiguredSwitch';
 import type { PicturedSwitch } from '../switch-views/switchFaces';
@@ -24,6 +25,7 @@ const switches: readonly PicturedSwitch[] = [
 ];
 
 const wrapping = createViewStyle({ flexWrap: 'wrap' });
+const page = createViewStyle({ height: 360 });
 const keyOf = ({ type, layout }: PicturedSwitch) => `${type} ${layout}`;
 
 /** They share the active button. */
@@ -46,7 +48,9 @@ function ConfiguredSwitches() {
 const UnconfiguredSwitches = () => (
   <HStack justifyContent="center" spacing={16} padding={16} style={wrapping}>
     {switches.map((device) => (
-      <UnconfiguredSwitch key={keyOf(device)} switchDevice={device} />
+      <View key={keyOf(device)} style={page}>
+        <UnconfiguredSwitch switchDevice={device} />
+      </View>
     ))}
   </HStack>
 );

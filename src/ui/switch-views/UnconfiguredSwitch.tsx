@@ -1,10 +1,13 @@
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
-import { ImagePlaceholderContainer, ImagePlaceholderTitle } from '../pictures/ImagePlaceholder';
+import {
+  ImagePlaceholder,
+  ImagePlaceholderContainer,
+  ImagePlaceholderTitle,
+} from '../pictures/ImagePlaceholder';
 import { JungSwitchLayoutPreview } from './JungSwitchLayoutPreview';
-import { SwitchImage } from './SwitchImage';
-import type { PicturedSwitch } from './switchFaces';
+import { type PicturedSwitch, switchFace } from './switchFaces';
 
 /** A switch whose buttons do nothing yet. */
 export const UnconfiguredSwitch = observerFC<{ switchDevice: PicturedSwitch }>(
@@ -12,14 +15,12 @@ export const UnconfiguredSwitch = observerFC<{ switchDevice: PicturedSwitch }>(
   ({ switchDevice }) => {
     const { t } = useTranslation();
     const { type, layout } = switchDevice;
+    const title = t(tk.device.wallswitch.unconfigured);
+    if (!layout) return <ImagePlaceholder image={switchFace(switchDevice).picture} title={title} />;
     return (
       <ImagePlaceholderContainer flex={false}>
-        {layout ? (
-          <JungSwitchLayoutPreview type={type} layout={layout} />
-        ) : (
-          <SwitchImage switchDevice={switchDevice} />
-        )}
-        <ImagePlaceholderTitle>{t(tk.device.wallswitch.unconfigured)}</ImagePlaceholderTitle>
+        <JungSwitchLayoutPreview type={type} layout={layout} />
+        <ImagePlaceholderTitle>{title}</ImagePlaceholderTitle>
       </ImagePlaceholderContainer>
     );
   },

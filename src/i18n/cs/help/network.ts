@@ -25,7 +25,7 @@ Klepněte na soubor v druhém telefonu a otevřete ho v této aplikaci.
 Soubor nejdřív uložte. Potom ho importujte podle stránky **Vytvoření/import sítě Mesh**.
 
 # Udržujte telefony aktuální
-Sdílená síť je kopie. Když později přidáte zařízení nebo změníte skupiny, sdílejte ji znovu. Otevřete nový soubor v druhém telefonu a klepněte na **Sloučit**. Pokud tam toto tlačítko není, klepněte na **Nahradit**.
+Sdílená síť je kopie. Když později přidáte zařízení nebo změníte skupiny, sdílejte ji znovu. Otevřete nový soubor v druhém telefonu. Aplikace tam napíše, o co přijdete, když klepnete na **Nahradit**, a co zůstane zachováno, když klepnete na **Sloučit**. Pokud tam toto tlačítko není, klepněte na **Nahradit**.
 
 # Než vyměníte telefon
 Záloha telefonu vaše sítě neobsahuje. Nejdřív každou síť sdílejte a její soubor otevřete v novém telefonu.`,

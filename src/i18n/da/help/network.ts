@@ -25,7 +25,7 @@ Tryk på filen på den anden telefon, og åbn den med denne app.
 Gem filen først. Importer den derefter som beskrevet på siden **Opret/importer Mesh-netværk**.
 
 # Hold dine telefoner opdateret
-Et delt netværk er en kopi. Når du senere tilføjer enheder eller ændrer grupper, skal du dele det igen. Åbn den nye fil på den anden telefon, og tryk på **Kombiner**. Hvis du ikke ser denne knap, skal du trykke på **Erstat**.
+Et delt netværk er en kopi. Når du senere tilføjer enheder eller ændrer grupper, skal du dele det igen. Åbn den nye fil på den anden telefon. Appen siger, hvad der går tabt, hvis du trykker på **Erstat**, og hvad der bevares, hvis du trykker på **Kombiner**. Hvis du ikke ser denne knap, skal du trykke på **Erstat**.
 
 # Før du skifter telefon
 Telefonens egen sikkerhedskopi indeholder ikke dine netværk. Del hvert netværk først, og åbn filen på din nye telefon.`,

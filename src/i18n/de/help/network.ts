@@ -25,7 +25,7 @@ Tippen Sie auf dem anderen Smartphone auf die Datei und öffnen Sie sie mit dies
 Speichern Sie die Datei zuerst. Importieren Sie sie dann, wie es die Seite **Mesh-Netzwerk erstellen/importieren** beschreibt.
 
 # Ihre Smartphones aktuell halten
-Ein geteiltes Netzwerk ist eine Kopie. Wenn Sie später Geräte hinzufügen oder Gruppen ändern, teilen Sie es noch einmal. Öffnen Sie die neue Datei auf dem anderen Smartphone und tippen Sie auf **Kombinieren**. Wenn Sie diese Schaltfläche nicht sehen, tippen Sie auf **Ersetzen**.
+Ein geteiltes Netzwerk ist eine Kopie. Wenn Sie später Geräte hinzufügen oder Gruppen ändern, teilen Sie es noch einmal. Öffnen Sie die neue Datei auf dem anderen Smartphone. Die App sagt dort, was verloren geht, wenn Sie auf **Ersetzen** tippen, und was erhalten bleibt, wenn Sie auf **Kombinieren** tippen. Wenn Sie diese Schaltfläche nicht sehen, tippen Sie auf **Ersetzen**.
 
 # Bevor Sie das Smartphone wechseln
 Die Datensicherung Ihres Smartphones enthält Ihre Netzwerke nicht. Teilen Sie vorher jedes Netzwerk und öffnen Sie seine Datei auf dem neuen Smartphone.`,

@@ -25,7 +25,7 @@ Tap the file on the other phone and open it with this app.
 Save the file first. Then import it as described on the page **Create/Import Mesh Network**.
 
 # Keep your phones up to date
-A shared network is a copy. When you add devices or change groups later, share it again. Open the new file on the other phone and tap **Combine**. If you don't see this button, tap **Replace**.
+A shared network is a copy. When you add devices or change groups later, share it again. Open the new file on the other phone. The app says there what is lost if you tap **Replace**, and what stays if you tap **Combine**. If you don't see this button, tap **Replace**.
 
 # Before you change phones
 The backup of your phone leaves your networks out. Share each network first, and open its file on your new phone.`,

@@ -25,7 +25,7 @@ Toca el archivo en el otro teléfono y ábrelo con esta app.
 Guarda primero el archivo. Después impórtalo como se explica en la página **Crear/importar red Mesh**.
 
 # Mantener tus teléfonos al día
-Una red compartida es una copia. Si después añades dispositivos o cambias grupos, vuelve a compartirla. Abre el archivo nuevo en el otro teléfono y toca **Combinar**. Si no ves este botón, toca **Sustituir**.
+Una red compartida es una copia. Si después añades dispositivos o cambias grupos, vuelve a compartirla. Abre el archivo nuevo en el otro teléfono. La app dice allí qué se pierde si tocas **Sustituir** y qué se conserva si tocas **Combinar**. Si no ves este botón, toca **Sustituir**.
 
 # Antes de cambiar de teléfono
 La copia de seguridad de tu teléfono no incluye tus redes. Comparte antes cada red y abre su archivo en el teléfono nuevo.`,

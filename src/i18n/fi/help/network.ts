@@ -25,7 +25,7 @@ Napauta tiedostoa toisella puhelimella ja avaa se tällä sovelluksella.
 Tallenna tiedosto ensin. Tuo se sitten sivun **Luo tai tuo Mesh-verkko** ohjeiden mukaan.
 
 # Pidä puhelimet ajan tasalla
-Jaettu verkko on kopio. Kun lisäät myöhemmin laitteita tai muutat ryhmiä, jaa se uudelleen. Avaa uusi tiedosto toisella puhelimella ja napauta **Yhdistä**. Jos et näe tätä painiketta, napauta **Korvaa**.
+Jaettu verkko on kopio. Kun lisäät myöhemmin laitteita tai muutat ryhmiä, jaa se uudelleen. Avaa uusi tiedosto toisella puhelimella. Sovellus kertoo, mikä katoaa, jos napautat **Korvaa**, ja mikä säilyy, jos napautat **Yhdistä**. Jos et näe tätä painiketta, napauta **Korvaa**.
 
 # Ennen kuin vaihdat puhelinta
 Puhelimen oma varmuuskopio ei sisällä verkkojasi. Jaa ensin jokainen verkko ja avaa sen tiedosto uudessa puhelimessa.`,

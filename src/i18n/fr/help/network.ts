@@ -25,7 +25,7 @@ Touchez le fichier sur l'autre téléphone et ouvrez-le avec cette appli.
 Enregistrez d'abord le fichier. Importez-le ensuite comme l'explique la page **Créer/importer un réseau Mesh**.
 
 # Garder vos téléphones à jour
-Un réseau partagé est une copie. Si vous ajoutez des appareils ou modifiez des groupes plus tard, partagez-le à nouveau. Ouvrez le nouveau fichier sur l'autre téléphone et touchez **Fusionner**. Si ce bouton n'apparaît pas, touchez **Remplacer**.
+Un réseau partagé est une copie. Si vous ajoutez des appareils ou modifiez des groupes plus tard, partagez-le à nouveau. Ouvrez le nouveau fichier sur l'autre téléphone. L'appli y indique ce qui sera perdu si vous touchez **Remplacer**, et ce qui sera conservé si vous touchez **Fusionner**. Si ce bouton n'apparaît pas, touchez **Remplacer**.
 
 # Avant de changer de téléphone
 La sauvegarde de votre téléphone ne contient pas vos réseaux. Partagez d'abord chaque réseau, puis ouvrez son fichier sur votre nouveau téléphone.`,

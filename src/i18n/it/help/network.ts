@@ -25,7 +25,7 @@ Tocca il file sull'altro telefono e aprilo con questa app.
 Salva prima il file. Poi importalo come spiegato nella pagina **Creare/importare una rete Mesh**.
 
 # Tenere aggiornati i telefoni
-Una rete condivisa è una copia. Se in seguito aggiungi dispositivi o cambi gruppi, condividila di nuovo. Apri il nuovo file sull'altro telefono e tocca **Unisci**. Se non vedi questo pulsante, tocca **Sostituisci**.
+Una rete condivisa è una copia. Se in seguito aggiungi dispositivi o cambi gruppi, condividila di nuovo. Apri il nuovo file sull'altro telefono. L'app dice che cosa va perso se tocchi **Sostituisci** e che cosa viene conservato se tocchi **Unisci**. Se non vedi questo pulsante, tocca **Sostituisci**.
 
 # Prima di cambiare telefono
 Il backup del telefono non contiene le tue reti. Condividi prima ogni rete e apri il suo file sul nuovo telefono.`,

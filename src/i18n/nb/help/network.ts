@@ -25,7 +25,7 @@ Trykk på filen på den andre telefonen, og åpne den med denne appen.
 Lagre filen først. Importer den deretter som beskrevet på siden **Opprett/importer mesh-nettverk**.
 
 # Hold telefonene oppdatert
-Et delt nettverk er en kopi. Når du senere legger til enheter eller endrer grupper, må du dele det på nytt. Åpne den nye filen på den andre telefonen, og trykk på **Kombiner**. Hvis du ikke ser denne knappen, trykker du på **Erstatt**.
+Et delt nettverk er en kopi. Når du senere legger til enheter eller endrer grupper, må du dele det på nytt. Åpne den nye filen på den andre telefonen. Appen sier hva som går tapt hvis du trykker på **Erstatt**, og hva som beholdes hvis du trykker på **Kombiner**. Hvis du ikke ser denne knappen, trykker du på **Erstatt**.
 
 # Før du bytter telefon
 Telefonens egen sikkerhetskopi inneholder ikke nettverkene dine. Del hvert nettverk først, og åpne filen på den nye telefonen.`,

@@ -25,7 +25,7 @@ Tik op de andere telefoon op het bestand en open het met deze app.
 Sla het bestand eerst op. Importeer het daarna zoals op de pagina **Mesh-netwerk maken/importeren** staat.
 
 # Je telefoons bijwerken
-Een gedeeld netwerk is een kopie. Voeg je later apparaten toe of wijzig je groepen? Deel het dan opnieuw. Open het nieuwe bestand op de andere telefoon en tik op **Combineren**. Zie je deze knop niet? Tik dan op **Vervangen**.
+Een gedeeld netwerk is een kopie. Voeg je later apparaten toe of wijzig je groepen? Deel het dan opnieuw. Open het nieuwe bestand op de andere telefoon. De app zegt daar wat verloren gaat als je op **Vervangen** tikt, en wat behouden blijft als je op **Combineren** tikt. Zie je deze knop niet? Tik dan op **Vervangen**.
 
 # Voordat je van telefoon wisselt
 De back-up van je telefoon bevat je netwerken niet. Deel eerst elk netwerk en open het bestand op je nieuwe telefoon.`,

@@ -25,7 +25,7 @@ Dotknij pliku na drugim telefonie i otwórz go w tej aplikacji.
 Najpierw zapisz plik. Potem zaimportuj go zgodnie ze stroną **Tworzenie i import sieci mesh**.
 
 # Dbaj o aktualność telefonów
-Udostępniona sieć to kopia. Gdy później dodasz urządzenia lub zmienisz grupy, udostępnij ją ponownie. Otwórz nowy plik na drugim telefonie i wybierz **Połącz**. Jeśli nie widzisz tego przycisku, wybierz **Zastąp**.
+Udostępniona sieć to kopia. Gdy później dodasz urządzenia lub zmienisz grupy, udostępnij ją ponownie. Otwórz nowy plik na drugim telefonie. Aplikacja pokaże, co stracisz, jeśli wybierzesz **Zastąp**, i co zostanie, jeśli wybierzesz **Połącz**. Jeśli nie widzisz tego przycisku, wybierz **Zastąp**.
 
 # Zanim zmienisz telefon
 Kopia zapasowa telefonu nie zawiera twoich sieci. Najpierw udostępnij każdą sieć i otwórz jej plik na nowym telefonie.`,

@@ -25,7 +25,7 @@ Toque no arquivo no outro telefone e abra-o com este aplicativo.
 Salve primeiro o arquivo. Depois importe-o como descrito na página **Criar/importar rede Mesh**.
 
 # Manter os telefones atualizados
-Uma rede compartilhada é uma cópia. Se você adicionar dispositivos ou alterar grupos depois, compartilhe-a de novo. Abra o novo arquivo no outro telefone e toque em **Combinar**. Se você não vir este botão, toque em **Substituir**.
+Uma rede compartilhada é uma cópia. Se você adicionar dispositivos ou alterar grupos depois, compartilhe-a de novo. Abra o novo arquivo no outro telefone. O aplicativo diz o que será perdido se você tocar em **Substituir** e o que será mantido se você tocar em **Combinar**. Se você não vir este botão, toque em **Substituir**.
 
 # Antes de trocar de telefone
 O backup do telefone não inclui suas redes. Compartilhe antes cada rede e abra o arquivo dela no novo telefone.`,

@@ -25,7 +25,7 @@ Atinge fișierul pe celălalt telefon și deschide-l cu această aplicație.
 Salvează întâi fișierul. Apoi importă-l cum scrie pe pagina **Crearea și importul unei rețele mesh**.
 
 # Ține telefoanele la zi
-O rețea partajată este o copie. Când adaugi mai târziu dispozitive sau schimbi grupuri, partajeaz-o din nou. Deschide noul fișier pe celălalt telefon și atinge **Combină**. Dacă nu vezi acest buton, atinge **Înlocuiește**.
+O rețea partajată este o copie. Când adaugi mai târziu dispozitive sau schimbi grupuri, partajeaz-o din nou. Deschide noul fișier pe celălalt telefon. Aplicația spune ce se pierde dacă atingi **Înlocuiește** și ce rămâne dacă atingi **Combină**. Dacă nu vezi acest buton, atinge **Înlocuiește**.
 
 # Înainte să schimbi telefonul
 Copia de rezervă a telefonului nu conține rețelele tale. Partajează întâi fiecare rețea și deschide-i fișierul pe noul telefon.`,

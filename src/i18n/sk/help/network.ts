@@ -25,7 +25,7 @@ Zdieľajte sieť s každým, kto má ovládať vaše zariadenia.
 Súbor najprv uložte. Potom ho importujte podľa stránky **Vytvorenie/import siete Mesh**.
 
 # Udržujte telefóny aktuálne
-Zdieľaná sieť je kópia. Keď neskôr pridáte zariadenia alebo zmeníte skupiny, zdieľajte ju znova. Otvorte nový súbor v druhom telefóne a ťuknite na **Zlúčiť**. Ak toto tlačidlo nevidíte, ťuknite na **Nahradiť**.
+Zdieľaná sieť je kópia. Keď neskôr pridáte zariadenia alebo zmeníte skupiny, zdieľajte ju znova. Otvorte nový súbor v druhom telefóne. Aplikácia tam napíše, o čo prídete, ak ťuknete na **Nahradiť**, a čo zostane zachované, ak ťuknete na **Zlúčiť**. Ak toto tlačidlo nevidíte, ťuknite na **Nahradiť**.
 
 # Skôr než vymeníte telefón
 Záloha telefónu vaše siete neobsahuje. Najprv každú sieť zdieľajte a jej súbor otvorte v novom telefóne.`,

@@ -25,7 +25,7 @@ Tryck på filen på den andra telefonen och öppna den med den här appen.
 Spara filen först. Importera den sedan som det beskrivs på sidan **Skapa/importera Mesh-nätverk**.
 
 # Håll telefonerna uppdaterade
-Ett delat nätverk är en kopia. Om du senare lägger till enheter eller ändrar grupper delar du det igen. Öppna den nya filen på den andra telefonen och tryck på **Kombinera**. Om du inte ser knappen trycker du på **Ersätt**.
+Ett delat nätverk är en kopia. Om du senare lägger till enheter eller ändrar grupper delar du det igen. Öppna den nya filen på den andra telefonen. Appen säger vad som går förlorat om du trycker på **Ersätt** och vad som behålls om du trycker på **Kombinera**. Om du inte ser knappen trycker du på **Ersätt**.
 
 # Innan du byter telefon
 Telefonens egen säkerhetskopia innehåller inte dina nätverk. Dela varje nätverk först och öppna filen på den nya telefonen.`,

@@ -25,7 +25,7 @@ Diğer telefonda dosyaya dokunun ve onu bu uygulamayla açın.
 Önce dosyayı kaydedin. Sonra **Mesh Ağı Oluşturma/İçe Aktarma** sayfasında anlatıldığı gibi içe aktarın.
 
 # Telefonları güncel tutma
-Paylaşılan ağ bir kopyadır. Daha sonra cihaz ekler veya grupları değiştirirseniz onu yeniden paylaşın. Diğer telefonda yeni dosyayı açın ve **Birleştir** düğmesine dokunun. Bu düğmeyi görmüyorsanız **Yenisiyle değiştir** düğmesine dokunun.
+Paylaşılan ağ bir kopyadır. Daha sonra cihaz ekler veya grupları değiştirirseniz onu yeniden paylaşın. Diğer telefonda yeni dosyayı açın. Uygulama orada, **Yenisiyle değiştir** düğmesine dokunursanız nelerin kaybolacağını, **Birleştir** düğmesine dokunursanız nelerin kalacağını söyler. Bu düğmeyi görmüyorsanız **Yenisiyle değiştir** düğmesine dokunun.
 
 # Telefon değiştirmeden önce
 Telefonunuzun yedeği ağlarınızı içermez. Önce her ağı paylaşın ve dosyasını yeni telefonunuzda açın.`,

@@ -5,8 +5,8 @@ import { ButtonSegmented, createViewStyle, isIOS, useTheme, VStack } from '@/des
 import type { DoorType } from '@/devices/families/actuators/FlapFitting';
 import { devicePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { Illustration } from '@/ui/pictures/Illustration';
 import { illustrations } from '@/ui/pictures/illustrations';
+import { YieldingIllustration } from '@/ui/pictures/YieldingIllustration';
 import { Screen } from '@/ui/screen/Screen';
 import { useLogger } from '@/ui/screen/useLogger';
 
@@ -42,7 +42,7 @@ export const FlapFittingQuickSetupScreen = devicePage(
         }}
       >
         <VStack flex alignItems="center" justifyContent="center" spacing={spacing(2)} padding={spacing(4)}>
-          <Illustration source={illustrations.flapFitting.wood} />
+          <YieldingIllustration source={illustrations.flapFitting.wood} />
           <VStack style={wide}>
             <ButtonSegmented<DoorType>
               selectable={[

@@ -9,8 +9,9 @@ import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { PageLoader } from '@/ui/navigation/PageLoader';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import { ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
+import { YieldingIllustration } from '@/ui/pictures/YieldingIllustration';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { useActiveNetwork, useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -110,11 +111,12 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
             </Typography>
           </VStack>
         ) : (
-          <ImagePlaceholder
-            flex={false}
-            image={illustrations.devicecloud}
-            title={t(isConnected ? fully_configured : cloud.connect.info)}
-          />
+          <>
+            <YieldingIllustration source={illustrations.devicecloud} />
+            <ImagePlaceholderTitle>
+              {t(isConnected ? fully_configured : cloud.connect.info)}
+            </ImagePlaceholderTitle>
+          </>
         )}
         <VStack alignItems="center" spacing={spacing(1)}>
           {isConnected || isSilent ? null : (

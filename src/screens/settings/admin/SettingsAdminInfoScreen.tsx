@@ -2,9 +2,9 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, Typography } from '@/design-system';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
-import { Illustration } from '@/ui/pictures/Illustration';
 import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
+import { YieldingIllustration } from '@/ui/pictures/YieldingIllustration';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -35,7 +35,7 @@ export function SettingsAdminInfoScreen() {
     >
       <ScreenScrollView>
         <ImagePlaceholderContainer>
-          <Illustration source={illustrations.lock} />
+          <YieldingIllustration source={illustrations.lock} />
           <Typography align="center">{t(description)}</Typography>
         </ImagePlaceholderContainer>
       </ScreenScrollView>
