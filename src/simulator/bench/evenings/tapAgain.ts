@@ -82,6 +82,7 @@ function isOn(lamp: Device, home: Simulator): boolean {
   return output?.appearance.isOn === true;
 }
 
-/** Somebody else changes lights, or the app goes on with a scene. */
+/** Somebody else changes lights, or the app goes on with a scene. Clocks are set after each connection. */
 const isOther = ({ source, name = '' }: LoggedMessage, phone: number): boolean =>
-  /Set$|Recall|Store/.test(name) || (source !== phone && name.endsWith('SetUnacknowledged'));
+  (/Set$|Recall|Store/.test(name) && !/^T(ime|AI)/.test(name)) ||
+  (source !== phone && name.endsWith('SetUnacknowledged'));
