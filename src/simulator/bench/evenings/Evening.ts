@@ -242,9 +242,9 @@ class Evening implements Surroundings {
     const [text, act] = idea;
     let isSound = this.isSlow && !BY_SEVERAL.includes(deed);
     if (this.isSlow) {
-      this.wakeAll();
       const hitch = await this.meetHitch(chance);
       await whenOffered(deed, this);
+      this.wakeAll();
       const isFar = hitch?.kind === 'walk' && NEED_REACH.includes(deed);
       isSound &&= hitch?.kind !== 'cut' && !isFar && this.hasPower;
     }
