@@ -20,13 +20,14 @@ const GOOD_EVENINGS = 3;
 const print = (text: string) => writeSync(STDERR, `${text}\n\n`);
 
 test.runIf(share.losses)('losses', async () => {
-  const { name: wanted, part, of } = share.losses!;
+  const { isSlow, losses } = share;
+  const { name: wanted, part, of } = losses!;
   const flows = [...allFlows]
     .filter(([name]) => name.includes(wanted))
     .filter((_, index) => index % of === part);
   let isWell = true;
   for (const [name, flow] of flows) {
-    const reports = await interrupt(flow);
+    const reports = await interrupt(flow, undefined, isSlow);
     if (reports.length === 0) continue;
     print([name, ...reports].join('\n'));
     isWell = false;

@@ -11,6 +11,7 @@ import { resolve } from 'node:path';
 // npm run evenings -- losses      loses each message of whatever can be done with each type of device, fills the
 //                                 phone and ends the app there, and tells of what is never made up for
 // npm run evenings -- losses jung only of what has this in its name
+// npm run evenings -- real losses has such a phone lose the lamp that it is connected to, instead of messages
 
 const input = process.argv.slice(2);
 const isSlow = input[0] === 'real';
@@ -49,9 +50,9 @@ function live(share: object): Promise<boolean> {
 if (seed) {
   await live({ isSlow, seeds: [Number(seed)], steps: steps ? steps.split(',').map(Number) : [] });
 } else if (wanted === 'losses') {
-  const name = process.argv[3] ?? '';
+  const name = (isSlow ? input[2] : input[1]) ?? '';
   const of = name ? workers : PARTS;
-  await shareOut(Array.from({ length: of }, (_, part) => ({ losses: { name, part, of } })));
+  await shareOut(Array.from({ length: of }, (_, part) => ({ isSlow, losses: { name, part, of } })));
 } else {
   const seeds = Array.from({ length: Number(wanted) }, (_, index) => Number(first) + index);
   const size = Math.min(MOST_EVENINGS, Math.ceil(seeds.length / workers));

@@ -10,9 +10,8 @@ import { Chance } from './Chance';
 import type { Surroundings } from './Deed';
 import { disagreements, loose } from './disagreements';
 import { fixRandomness } from './fixRandomness';
-import { hitchOf } from './hitches';
+import { type Hitch, hitchOf } from './hitches';
 import { illusions } from './illusions';
-import { mishaps } from './mishaps';
 import { missedTomorrow } from './missedTomorrow';
 import { Owner } from './Owner';
 import { deeds, type Plan, type Step } from './plan';
@@ -28,8 +27,13 @@ const CALM = 1000;
 
 const TIME_TO_NOTICE = 10_000;
 
-/** How something ends that a working home shouldn't refuse. */
-const FAILURE = /fails|error|put off|it stays|never ends/;
+/** How something ends that a working home shouldn't refuse. A device with old firmware can't be set up by trying again. */
+const FAILURE = /fails|error(?!\/fatalError)|put off|it stays|never ends/;
+/** Devices that somebody else has set up anew can't be told anything until both phones know that. */
+const BY_SEVERAL: readonly Step['deed'][] = ['partWays', 'actTogether'];
+
+/** No other lamp helps if the phone is too far from the device itself. */
+const NEED_REACH: readonly Step['deed'][] = ['updateDevice', 'updateRoom', 'resetByHand', 'changePorts'];
 
 const FIRST_PHONE = '';
 
@@ -77,8 +81,6 @@ class Evening implements Surroundings {
   private readonly mends: (() => void)[] = [];
   private end = Promise.withResolvers<string>();
   private hasEnded = false;
-  /** Nothing has gone wrong but the phone's connection. */
-  private isUndisturbed = true;
 
   constructor(
     private readonly bench: Bench,
@@ -238,11 +240,13 @@ class Evening implements Surroundings {
     const idea = deeds[deed](this, chance, number);
     if (!idea) return false;
     const [text, act] = idea;
-    if (deed in mishaps && deed !== 'pressButton') this.isUndisturbed = false;
+    let isSound = this.isSlow && !BY_SEVERAL.includes(deed);
     if (this.isSlow) {
-      this.wakeAll();
-      await this.meetHitch(chance);
+      const hitch = await this.meetHitch(chance);
       await whenOffered(deed, this);
+      this.wakeAll();
+      const isFar = hitch?.kind === 'walk' && NEED_REACH.includes(deed);
+      isSound &&= hitch?.kind !== 'cut' && !isFar && this.hasPower;
     }
     const line = this.note(`${number}. ${text}`);
     const begun = Date.now();
@@ -256,17 +260,22 @@ class Evening implements Surroundings {
     this.diary[line] += `: ${end}`;
     if (!this.isSlow) return true;
     this.diary[line] += `, after ${Math.round((Date.now() - begun) / 1000)} s`;
-    const isSound = this.isUndisturbed && this.home.devices.every(({ isPowered }) => isPowered);
-    if (isSound && FAILURE.test(`${end}`)) this.owner.complaints.push(`All devices work, and yet: ${end}`);
+    if (isSound && this.hasPower && FAILURE.test(`${end}`))
+      this.owner.complaints.push(`All devices work, and yet: ${end}`);
     return true;
   }
 
-  private async meetHitch(chance: Chance): Promise<void> {
-    const hitch = chance.happens(0.5) && hitchOf(this.home, this.bench.phone, chance);
-    if (!hitch) return;
+  private get hasPower(): boolean {
+    return this.home.devices.every(({ isPowered }) => isPowered);
+  }
+
+  private async meetHitch(chance: Chance): Promise<Hitch | undefined> {
+    const hitch = chance.happens(0.5) ? hitchOf(this.home, this.bench.phone, chance) : undefined;
+    if (!hitch) return undefined;
     this.mends.push(hitch.end);
     this.note(hitch.text);
     await hitch.begin();
+    return hitch;
   }
 
   private async reopenApp(): Promise<void> {

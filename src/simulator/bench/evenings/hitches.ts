@@ -13,6 +13,8 @@ const LONGEST_ABSENCE = 60;
 /** What befalls the phone's connection: `begin` resolves when somebody is to act, and `end` makes all well again. */
 export interface Hitch {
   text: string;
+  /** The phone was locked, is out of the lamp's reach, or the lamp has no power. */
+  kind: 'lock' | 'walk' | 'cut';
   begin(): Promise<void>;
   end(): void;
 }
@@ -34,11 +36,8 @@ export function hitchOf(home: Simulator, { appState }: SimulatedPhone, chance: C
       end();
       await pause(Math.max(lead, 0));
     };
-    return {
-      text: `the phone was locked for ${seconds} s, until ${Math.max(lead, 0)} ms before`,
-      begin,
-      end,
-    };
+    const text = `the phone was locked for ${seconds} s, until ${Math.max(lead, 0)} ms before`;
+    return { text, kind, begin, end };
   }
   const turn = (isThere: boolean) => {
     if (kind === 'cut') lamp.power(isThere);
@@ -57,6 +56,7 @@ export function hitchOf(home: Simulator, { appState }: SimulatedPhone, chance: C
   const moment = lead < 0 ? `${-lead} ms later` : `${lead} ms before`;
   return {
     text: `${lamp.name} had the phone, and ${change} for ${seconds} s from ${moment}`,
+    kind,
     begin,
     end: () => turn(true),
   };

@@ -85,7 +85,7 @@ export interface Plan {
   home: readonly (DeviceType | Piece)[];
   /** The former app has set the home up. Its owner moves in with what it shared. */
   isFormer: boolean;
-  /** Its phone takes as long as real ones. */
+  /** Its phone takes as long as real ones. Nothing else goes wrong but its connection. */
   isSlow: boolean;
   /** Up to number 0 its owner is moving in. */
   steps: readonly Step[];
@@ -104,8 +104,11 @@ export function planEvening(seed: number, isSlow = false): Plan {
     seed: chance.below(2 ** 32),
   }));
   const isFormer = chance.happens(0.2);
-  return { seed, home, isFormer, isSlow, steps: isFormer ? [...movingIn(chance), ...steps] : steps };
+  const all = isFormer ? [...movingIn(chance), ...steps] : steps;
+  return { seed, home, isFormer, isSlow, steps: isSlow ? all.filter(isHarmless) : all };
 }
+
+const isHarmless = ({ deed }: Step) => deed === 'pressButton' || !(deed in mishaps);
 
 /** While the rooms of a former home are brought over, things go wrong, too. */
 const movingIn = (chance: Chance): Step[] =>

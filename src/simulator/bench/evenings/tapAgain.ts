@@ -46,10 +46,12 @@ export async function tapAgain(
   const failures: unknown[] = [];
   const tap = () => press().catch((error) => void failures.push(error));
   const speedUp = slowDown();
-  const taps = [tap()];
+  // Without a connection, pages take no taps. Those of a quick phone have it back at once.
+  const isOffered = () => home.radio.lossTime === 0 || app.network.link.isConnected;
+  const taps = isOffered() ? [tap()] : [];
   for (const wait of pauses) {
     await pause(wait);
-    taps.push(tap());
+    if (isOffered()) taps.push(tap());
   }
   await Promise.all(taps);
   await pause(TIME_TO_LOOK);
@@ -82,6 +84,7 @@ function isOn(lamp: Device, home: Simulator): boolean {
   return output?.appearance.isOn === true;
 }
 
-/** Somebody else changes lights, or the app goes on with a scene. */
+/** Somebody else changes lights, or the app goes on with a scene. Clocks are set after each connection. */
 const isOther = ({ source, name = '' }: LoggedMessage, phone: number): boolean =>
-  /Set$|Recall|Store/.test(name) || (source !== phone && name.endsWith('SetUnacknowledged'));
+  (/Set$|Recall|Store/.test(name) && !/^T(ime|AI)/.test(name)) ||
+  (source !== phone && name.endsWith('SetUnacknowledged'));

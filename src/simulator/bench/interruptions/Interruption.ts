@@ -1,5 +1,6 @@
 import { mmkvService } from '@/core/services/MMKVService';
 import type { Fault } from '../../home/Faults';
+import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import type { Simulator } from '../../home/Simulator';
 import type { SimulatedPhone } from '../../phone/SimulatedPhone';
 import { killAfter, limitRoom } from '../limitWrites';
@@ -18,9 +19,15 @@ export const messageTroubles = [
   'put the phone away',
 ] as const;
 
+/** What becomes of the lamp that has the phone. */
+export const linkTroubles = ['leave its reach', 'cut its power', 'cut its power for a moment'] as const;
+type LinkTrouble = (typeof linkTroubles)[number];
+const isLinkTrouble = (what: string): what is LinkTrouble => linkTroubles.some((trouble) => trouble === what);
+const MOMENT = 10_000;
+
 /** What goes wrong, and at which message or write of a flow. */
 export interface Trouble {
-  what: (typeof messageTroubles)[number] | 'fail a write';
+  what: (typeof messageTroubles)[number] | LinkTrouble | 'fail a write';
   at: number;
 }
 
@@ -29,12 +36,14 @@ export class Interruption {
   /** The names of the messages so far, without their repetitions. */
   readonly messages: string[] = [];
   writes = 0;
+  /** It had the phone. */
+  lostLamp: SimulatedDevice | undefined;
   private isAway = false;
   private readonly latest = new Map<string, { number: number; until: number }>();
   private readonly ends: (() => void)[] = [];
 
   constructor(
-    home: Simulator,
+    private readonly home: Simulator,
     private readonly phone: SimulatedPhone,
     private readonly trouble: Trouble | undefined,
     private readonly endApp: () => void,
@@ -72,6 +81,21 @@ export class Interruption {
     return this.isSuspended ? 'lose the message' : undefined;
   }
 
+  /** The phone learns late that the lamp has gone. */
+  loseLink(what: Trouble['what']): void {
+    const lamp = this.home.devices.find(({ antenna }) => antenna.hasLink);
+    if (!lamp) return;
+    this.lostLamp = lamp;
+    if (what === 'leave its reach') lamp.reach = 'by devices';
+    else lamp.power(false);
+    const comeBack = () => {
+      lamp.power(true);
+      lamp.reach = 'by everybody';
+    };
+    this.ends.push(comeBack);
+    if (what === 'cut its power for a moment') setTimeout(comeBack, MOMENT);
+  }
+
   /** On a phone the app would stand still. */
   private get isSuspended(): boolean {
     return this.isAway && !this.phone.timeUnseen.isRunning;
@@ -79,6 +103,11 @@ export class Interruption {
 
   private strike(what: Trouble['what'], isRepeated: boolean): Fault['does'] | undefined {
     if (what === 'fail a write') return undefined;
+    if (isLinkTrouble(what)) {
+      // Whoever has heard the message still does what it says.
+      if (!isRepeated) setTimeout(() => this.loseLink(what));
+      return undefined;
+    }
     if (what === 'fill the phone') {
       if (!isRepeated) this.ends.push(limitRoom(mmkv, 0));
       return undefined;

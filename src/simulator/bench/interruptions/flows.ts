@@ -111,6 +111,22 @@ export const controlling = (type: DeviceType, isForScene: boolean): Flow => {
 
 const GENERIC_LAMP = 'com.generic.led.multiwhite';
 
+/** A lamp leaves the home. */
+export const deleting: Flow = {
+  home: [LAMP, GENERIC_LAMP],
+  prepare: makeGroup,
+  act: (owner, home) => owner.delete(owner.wholeDevices[1]!, home.devices[1]),
+  isBegun: (_, home) => home.devices[1]!.record.node === undefined,
+};
+
+/** A lamp goes to another room. */
+export const moving: Flow = {
+  home: [LAMP, GENERIC_LAMP],
+  prepare: (owner) => owner.makeRoom('Kitchen'),
+  act: (owner) => owner.move(owner.wholeDevices[1]!, owner.rooms[1]!),
+  isBegun: (owner) => owner.wholeDevices[1]!.roomId === owner.rooms[1]!.id,
+};
+
 export const grouping: Flow = {
   home: [LAMP, GENERIC_LAMP],
   act: makeGroup,
