@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import { combineLatest, filter, type Observable, switchMap, take, timer } from 'rxjs';
+import { combineLatest, filter, type Observable, race, switchMap, take, timer } from 'rxjs';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import type { Network } from './Network';
@@ -20,6 +20,8 @@ const CONNECTING = 10_000;
 const HELD_UP = 35_000;
 /** Whoever loses one link after the other isn't waited for any longer. */
 const MOST_LOSSES = 3;
+/** After which every phone knows that a lamp has gone. One that is connected and still says nothing is no use. */
+const LATEST_NEWS = 20_000;
 
 const isOpen = (state: ConnectionState): boolean =>
   state.type === 'connected' && state.peripheral.serviceUUID === ServiceUUID.proxy;
@@ -89,27 +91,26 @@ export class LinkContact {
     });
   }
 
-  /** Ends when the phone hears anybody. */
+  /** Ends when the phone hears anybody, or never will. */
   private get echo(): Effect.Effect<void> {
     if (this.needsNoLink) return Effect.void;
     const { bleMeshLibrary } = this.network;
-    return Effect.andThen(
-      Effect.sync(() => bleMeshLibrary.callProxy()),
-      until(bleMeshLibrary.rxHeard),
+    return Effect.sync(() => bleMeshLibrary.callProxy()).pipe(
+      Effect.andThen(until(bleMeshLibrary.rxHeard)),
+      Effect.raceFirst(Effect.sleep(LATEST_NEWS)),
     );
   }
 
-  /** Ends when a search should have found somebody to connect to. */
+  /** Ends when a search should have found somebody to connect to. Lamps may refuse the phone one after the other. */
   private despair(search: number, isPatient: boolean): Effect.Effect<void> {
     const { link, bleMeshLibrary } = this.network;
-    return until(
-      combineLatest([this.rxState, bleMeshLibrary.rxIsScanning]).pipe(
-        switchMap(([{ type }, isScanning]) => {
-          if (type === 'connecting') return timer(CONNECTING);
-          return timer(isPatient && link.isConnecting && !isScanning ? HELD_UP : search);
-        }),
-      ),
+    const end = combineLatest([this.rxState, bleMeshLibrary.rxIsScanning]).pipe(
+      switchMap(([{ type }, isScanning]) => {
+        if (type === 'connecting') return timer(CONNECTING);
+        return timer(isPatient && link.isConnecting && !isScanning ? HELD_UP : search);
+      }),
     );
+    return until(race(end, timer(CONNECTING + (isPatient ? HELD_UP : SEARCH))));
   }
 
   /** Demo networks have none, and one that was closed says nothing any more. */

@@ -261,6 +261,19 @@ test('a lamp that is off after a power cut, which nobody noticed, is shown to be
   expect((await shown())[1]).toBe(false);
 });
 
+test('a lamp that comes back dark while a scene asks what it does is shown to be off', async () => {
+  const { shown, hardware, deviceStore, network } = await open();
+  const [, lamp] = deviceStore.realDevices;
+  await lamp!.mesh.setOnPowerUp('turnOff');
+  await lamp!.output.onPressUiToggleDevice();
+  expect((await shown())[1]).toBe(true);
+  hardware[1]!.power(false);
+  void network.networkTaskScheduler.states.inquire(lamp!);
+  await vi.advanceTimersByTimeAsync(1400);
+  hardware[1]!.power(true);
+  expect((await shown())[1]).toBe(false);
+});
+
 test('a home that was without power for a moment is asked and tidied up once', async () => {
   const { hardware, network, simulator } = await openBench({ devices: [LAMP, LAMP, LAMP, LAMP] });
   network.networkTaskScheduler.resume();

@@ -226,6 +226,8 @@ export class StateInquiry {
     if (present && !this.toldByOthers.has(device)) return present;
     const question = this.question(device).finally(() => {
       if (this.asked.get(device) === question) this.asked.delete(device);
+      // It may have changed since, and nobody else has taken it on meanwhile.
+      this.ask([]);
     });
     this.asked.set(device, question);
     return question;

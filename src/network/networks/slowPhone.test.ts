@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { connectSlowly, openBench, slowDown } from '@/simulator/bench/openBench';
 
@@ -146,6 +146,35 @@ test('nobody waits longer than usual for a lamp without power', async () => {
   await deviceStore.removal.resetAndDeleteDeviceAsync(lamp);
   expect([deviceStore.removal.resetFailed, Date.now() - start]).toEqual([true, 15_000]);
 });
+
+test.each([
+  [
+    'never learns that its lamp has gone',
+    ({ simulator }) => {
+      simulator.radio.lossTime = 600_000;
+    },
+  ],
+  [
+    'is refused by one lamp after the other',
+    ({ simulator, network }) => {
+      const refuse = () => pass(6000).then(() => Promise.reject(new Error('The lamp refuses the phone')));
+      const connecting = vi.spyOn(simulator.radio, 'connect').mockImplementation(refuse);
+      onTestFinished(() => connecting.mockRestore());
+      network.link.disconnect();
+      network.link.connect();
+    },
+  ],
+] satisfies [string, (home: Awaited<ReturnType<typeof open>>) => void][])(
+  'nobody waits for ever because the phone %s',
+  async (_, befall) => {
+    const home = await open();
+    befall(home);
+    home.proxy.power(false);
+    const start = Date.now();
+    await expect(home.deviceOf(home.others[0]!).mesh.setOnPowerUp('turnOff')).rejects.toThrow();
+    expect(Date.now() - start).toBeLessThan(30_000);
+  },
+);
 
 test('a lamp is not taken for gone because the phone talks to one without power', async () => {
   const { deviceStore, proxy, others, deviceOf } = await open();

@@ -3,7 +3,7 @@ import { action, makeObservable, observable } from 'mobx';
 import { BLOBChunkFormat, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
 import { attempt } from '@/core/runtime/attempt';
 import { fileService } from '@/core/services/FilesService';
-import { MeshMissingResponseError } from '@/core/services/meshErrors';
+import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { Device } from '../../model/Device';
 import { EffectTask } from '../../tasks/EffectTask';
 import { type CertificateSlot, certificateSlots } from './certificateSlots';
@@ -29,7 +29,9 @@ export class GatewayBlobChunksMissingError extends Data.TaggedError('GatewayBlob
 /** The gateway refuses the file, or has received nothing of it. */
 export class CertificateUploadError extends Data.TaggedError('CertificateUploadError') {}
 
-const isSilence = (error: unknown): boolean => error instanceof MeshMissingResponseError;
+/** Of the gateway, or of the whole home while the phone has no connection. */
+const isSilence = (error: unknown): boolean =>
+  error instanceof MeshMissingResponseError || error instanceof MeshSendTimeoutError;
 const isWorthAnotherCheck = (error: unknown): boolean =>
   error instanceof GatewayBlobChunksMissingError || isSilence(error);
 

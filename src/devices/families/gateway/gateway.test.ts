@@ -1,4 +1,5 @@
 import { Option } from 'effect';
+import { when } from 'mobx';
 import { afterEach, expect, test, vi } from 'vitest';
 import { toHex } from '@/bluetooth-mesh/values/bytes';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
@@ -494,6 +495,19 @@ test.each(['BLOBTransferStart', 'BLOBBlockStart'] as const)(
     expect([upload.isComplete, written().file(3)]).toEqual([true, CERTIFICATE]);
   },
 );
+
+test('a certificate that has arrived is known, though the phone was away when it asked for that', async () => {
+  const { hardware, load } = await openWithFile();
+  const upload = load();
+  const end = upload.runPromise();
+  await when(() => upload.progress > 0.95);
+  await vi.advanceTimersByTimeAsync(200);
+  hardware.reach = 'by nobody';
+  await vi.advanceTimersByTimeAsync(10_000);
+  hardware.reach = 'by everybody';
+  await end;
+  expect(upload.isComplete).toBe(true);
+});
 
 test('an upload without an end fails, and can be started again', async () => {
   const { hardware, load, mqtt, written } = await openWithFile();
