@@ -1,5 +1,6 @@
 import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
+import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
 import type { Order } from '@/mesh/messages/Command';
 import type { Network } from './Network';
 import { mayMove, mayReplace, sendRepeatedly } from './sendRepeatedly';
@@ -57,7 +58,7 @@ export class UnheardOrders {
     this.isLinkLost = false;
     this.subscription.unsubscribe();
     this.subscription = this.network.bleMeshLibrary.rxHeard.subscribe(() => this.noteHeard());
-    this.keep(withoutOutdated(this.told.filter(isRecent)));
+    this.keep(together(withoutOutdated(this.told.filter(isRecent))));
     if (this.told.length === 0) return undefined;
     this.repetition = this.repeat().finally(() => {
       this.repetition = undefined;
@@ -118,4 +119,17 @@ function withoutOutdated(told: readonly Told[]): Told[] {
   return told
     .map(({ at, orders }) => ({ at, orders: orders.filter((order) => latest.get(nameOf(order)) === order) }))
     .filter(({ orders }) => orders.length > 0);
+}
+
+/** What different devices are told one by one, they can hear at once: nobody waits for one after the other. */
+function together(told: readonly Told[]): Told[] {
+  const batches: { at: number; orders: Order[] }[] = [];
+  for (const { at, orders } of told) {
+    const batch = batches.at(-1);
+    const taken = new Set(batch?.orders.map(([, address]) => address));
+    const canJoin = [...taken, ...orders.map(([, address]) => address)].every(isUnicast);
+    if (batch && canJoin && !orders.some(([, address]) => taken.has(address))) batch.orders.push(...orders);
+    else batches.push({ at, orders: [...orders] });
+  }
+  return batches;
 }
