@@ -3,6 +3,7 @@ import { actionBound, makeObservable } from 'mobx';
 import { isEnoceanSwitchType, isFreeBoxType } from '@/catalogue/deviceTypes';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshSendTimeoutError } from '@/core/services/meshErrors';
 import { untilDone } from '@/core/services/work';
 import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import type { KvoNodeWithBackupJson } from '@/mesh/formats/nodeBackup';
@@ -187,8 +188,9 @@ export class DeviceSetup extends DevicePart {
   async deleteFromNetwork(cancel?: AbortSignal): Promise<void> {
     const { family, network, node, ctx } = this.device;
     if (family.leaveNode) {
-      await runPromiseSafe(network.link.contact.silence(0));
+      const isHeard = await runPromiseSafe(network.link.contact.silence(0, true));
       if (cancel?.aborted) throw new CancelledError();
+      if (!isHeard) throw new MeshSendTimeoutError();
       await family.leaveNode(this.device);
       network.numbers.retireDevice(this.device);
       await ctx.deviceStore.removal.removePart(this.device);

@@ -1,11 +1,15 @@
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
+import { enoceanSwitchTypes } from '@/catalogue/portTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import { connectSlowly, openBench, slowDown } from '@/simulator/bench/openBench';
+import type { Piece } from '@/simulator/home/seedNode';
 
 const LAMP = 'com.orvanta.led.white';
 const MOTOR = 'com.orvanta.motor';
-const FOUR_LAMPS: readonly DeviceType[] = [LAMP, LAMP, LAMP, LAMP];
+const FOUR_LAMPS: readonly (DeviceType | Piece)[] = [LAMP, LAMP, LAMP, LAMP];
 const pass = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** A home whose phone needs seconds to connect, and to learn that a lamp has gone. All lamps are lit. */
@@ -136,6 +140,27 @@ test('a deletion that was cancelled while nobody could hear of it never happens'
   expect([others[0]!.isMember, deviceStore.realDevices.includes(lamp)]).toEqual([true, true]);
 });
 
+test('the deletion of a switch on a box, cancelled before there was a connection, never happens', async () => {
+  const type = enoceanSwitchTypes.double;
+  const boxConfiguration = buildConfigArrayFromConfig([{ type, ports: [] }]);
+  const { deviceStore, hardware, enoceanConfigurationStore, room } = await open([
+    LAMP,
+    { type: 'com.orvanta.24v.quendra.v2', boxConfiguration },
+  ]);
+  enoceanConfigurationStore.onSelectType(type, 'Hall', room.id);
+  enoceanConfigurationStore.setProxy(deviceStore.realDevices[1]!);
+  enoceanConfigurationStore.addEnoceanSwitchToProxy();
+  const device = deviceStore.devices.find(isEnoceanSwitch)!;
+  for (const each of hardware) each.reach = 'by devices';
+  await pass(6000);
+  void deviceStore.removal.resetAndDeleteDeviceAsync(device);
+  await pass(7000);
+  deviceStore.removal.cancelReset();
+  for (const each of hardware) each.reach = 'by everybody';
+  await pass(30_000);
+  expect(deviceStore.devices).toContain(device);
+});
+
 test('nobody waits longer than usual for a lamp without power', async () => {
   const { deviceStore, others, deviceOf } = await open();
   others[0]!.power(false);
@@ -145,6 +170,14 @@ test('nobody waits longer than usual for a lamp without power', async () => {
   expect(Date.now() - start).toBe(5000);
   await deviceStore.removal.resetAndDeleteDeviceAsync(lamp);
   expect([deviceStore.removal.resetFailed, Date.now() - start]).toEqual([true, 15_000]);
+});
+
+test('without power, the only lamp keeps nobody waiting for another connection', async () => {
+  const { proxy, deviceOf } = await open([LAMP]);
+  proxy.power(false);
+  const start = Date.now();
+  await expect(deviceOf(proxy).mesh.setOnPowerUp('turnOff')).rejects.toThrow();
+  expect(Date.now() - start).toBeLessThan(5500);
 });
 
 test('a lamp is not taken for gone because the phone talks to one without power', async () => {
