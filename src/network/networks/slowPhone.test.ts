@@ -208,6 +208,27 @@ test('who is just back makes a scene of the present light', async () => {
   expect(Date.now() - start).toBeLessThan(8000);
 });
 
+test('who is just back saves a changed scene with the present light', async () => {
+  const { deviceStore, invite, network, phone } = await open();
+  const ben = await invite('Ben');
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(deviceStore.realDevices);
+  await scene.draft.onPressConfirm();
+  scene.draft.beginEdit();
+  await pass(3000);
+  phone.appState.set('background');
+  await when(() => !network.link.isConnected);
+  ben.phone.appState.set('active');
+  await when(() => ben.network.link.isConnected);
+  await ben.network.groupStore.defaultRoom!.output.light.release({ lightness: 0.5 });
+  await pass(1000);
+  phone.appState.set('active');
+  await scene.draft.settle();
+  await scene.draft.onPressConfirmEdit();
+  const levels = Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0]);
+  expect(levels).toEqual([32768, 32768, 32768, 32768]);
+});
+
 test('who is just back makes a group as soon as there is a connection, and sees no problem', async () => {
   const { deviceStore, network, phone } = await open();
   phone.appState.set('background');
