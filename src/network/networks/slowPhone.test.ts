@@ -186,17 +186,23 @@ test('a lamp is not taken for gone because the phone talks to one without power'
   expect(await deviceStore.returning.rollCall.hasLeft(deviceOf(others[0]!).node)).not.toBe(true);
 });
 
-test('who is just back makes a scene of the present light', async () => {
-  const { deviceStore, invite, network, phone, others } = await open();
+/** The phone is put away, and somebody else dims the room. */
+async function dimWhileAway({ invite, network, phone }: Awaited<ReturnType<typeof open>>) {
   const ben = await invite('Ben');
-  const scene = network.sceneStore.createScene();
-  scene.draft.selection.choose(deviceStore.realDevices);
   phone.appState.set('background');
   await when(() => !network.link.isConnected);
   ben.phone.appState.set('active');
   await when(() => ben.network.link.isConnected);
   await ben.network.groupStore.defaultRoom!.output.light.release({ lightness: 0.5 });
   await pass(1000);
+}
+
+test('who is just back makes a scene of the present light', async () => {
+  const home = await open();
+  const { deviceStore, network, phone, others } = home;
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(deviceStore.realDevices);
+  await dimWhileAway(home);
   for (const lamp of others.slice(1)) lamp.power(false);
 
   phone.appState.set('active');
@@ -209,24 +215,32 @@ test('who is just back makes a scene of the present light', async () => {
 });
 
 test('who is just back saves a changed scene with the present light', async () => {
-  const { deviceStore, invite, network, phone } = await open();
-  const ben = await invite('Ben');
+  const home = await open();
+  const { deviceStore, network, phone } = home;
   const scene = network.sceneStore.createScene();
   scene.draft.selection.choose(deviceStore.realDevices);
   await scene.draft.onPressConfirm();
   scene.draft.beginEdit();
   await pass(3000);
-  phone.appState.set('background');
-  await when(() => !network.link.isConnected);
-  ben.phone.appState.set('active');
-  await when(() => ben.network.link.isConnected);
-  await ben.network.groupStore.defaultRoom!.output.light.release({ lightness: 0.5 });
-  await pass(1000);
+  await dimWhileAway(home);
   phone.appState.set('active');
   await scene.draft.settle();
   await scene.draft.onPressConfirmEdit();
   const levels = Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0]);
   expect(levels).toEqual([32768, 32768, 32768, 32768]);
+});
+
+test('lamps that store a scene for somebody who is just back return to the present light', async () => {
+  const home = await open();
+  const { deviceStore, hardware, network, phone } = home;
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(deviceStore.realDevices);
+  await scene.draft.create();
+  await dimWhileAway(home);
+  phone.appState.set('active');
+  await scene.onPressRetry();
+  expect(scene.members.openWork).toBeUndefined();
+  expect(hardware.map(({ outputs }) => outputs[0])).toMatchObject(hardware.map(() => ({ lightness: 32768 })));
 });
 
 test('who is just back makes a group as soon as there is a connection, and sees no problem', async () => {

@@ -16,7 +16,10 @@ export class DeviceUndo extends DevicePart {
    */
   after<Result>(work: () => Promise<Result>): Promise<Result> {
     const { device } = this;
+    const { link, networkTaskScheduler } = device.network;
     return this.works.run('', async () => {
+      // Somebody may have been at the wall switch while the phone was away.
+      if (link.isConnecting) await networkTaskScheduler.states.inquire(device);
       const before = device.value;
       const isOverruled = device.commands.watch();
       try {
