@@ -160,10 +160,11 @@ export class DeviceSetup extends DevicePart {
 
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
   async factoryReset(cancel?: AbortSignal): Promise<void> {
-    const { type, box } = this.device;
+    const { type, box, network } = this.device;
     const hasParts = isFreeBoxType(type) || box.filterActuatorChildren().length > 0;
+    const isHeard = hasParts && (await runPromiseSafe(network.link.contact.silence(0, true)));
     // One that is silent loses nothing. It may have left before, and then its reset finds that out.
-    const losesParts = hasParts && (await this.isMember());
+    const losesParts = isHeard && (await this.isMember());
     if (cancel?.aborted) throw new CancelledError();
     if (losesParts) await this.clear();
     await this.nodeReset(cancel);

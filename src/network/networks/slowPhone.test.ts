@@ -129,6 +129,24 @@ test('whoever deletes all lamps in a row waits for none of them', async () => {
   expect(hardware.some(({ isMember }) => isMember)).toBe(false);
 });
 
+test('a box is deleted with its ports, though Android holds up the search for a connection', async () => {
+  const boxConfiguration = buildConfigArrayFromConfig([{ type: LAMP, ports: [0] }]);
+  const { network, deviceStore, hardware, deviceOf } = await open([
+    LAMP,
+    LAMP,
+    { type: 'com.orvanta.24v.quendra.v2', boxConfiguration },
+  ]);
+  for (let search = 1; search <= 5; search += 1) {
+    network.link.disconnect();
+    network.link.connect();
+    await when(() => network.link.isConnected);
+  }
+  const box = hardware[2]!;
+  hardware.find(({ antenna }) => antenna.hasLink)!.power(false);
+  await deviceStore.removal.resetAndDeleteDeviceAsync(deviceOf(box));
+  expect([box.isMember, box.record.memory.settings.boxConfiguration]).toEqual([false, [0]]);
+});
+
 test('a deletion that was cancelled while nobody could hear of it never happens', async () => {
   const { deviceStore, proxy, others, deviceOf } = await open();
   proxy.power(false);
