@@ -73,6 +73,18 @@ test('a command that never arrived is forgotten once the app has let the connect
   expect(areLit()).toEqual([true, true, true]);
 });
 
+test('a lamp that never heard what it was to return to is left alone once the phone is back', async () => {
+  const { hardware, others, deviceOf, phone, areLit } = await open();
+  for (const lamp of hardware) lamp.reach = 'by devices';
+  void deviceOf(others[0]!).undo.bringBack([0]);
+  phone.appState.set('background');
+  await pass(9000);
+  for (const lamp of hardware) lamp.reach = 'by everybody';
+  phone.appState.set('active');
+  await pass(15_000);
+  expect(areLit()).toEqual([true, true, true]);
+});
+
 test('whoever acts while commands are told again has the last word, and nothing moves twice', async () => {
   const { room, proxy, others, deviceOf, invite, network, simulator } = await open([LAMP, LAMP, LAMP, MOTOR]);
   const ben = await invite('Ben');

@@ -1,6 +1,7 @@
 import isEqual from 'lodash/isEqual';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshSendTimeoutError } from '@/core/services/meshErrors';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import { InOrder } from '@/platform/InOrder';
@@ -38,10 +39,14 @@ export class DeviceUndo extends DevicePart {
     const { device } = this;
     const { value: present, lastValue, output, commands } = device;
     commands.noteStart();
+    const { link } = device.network;
+    const { releases } = link;
     const isOverruled = commands.watch();
     // Each time: one that didn't hear it may have told meanwhile what it does.
     const tell = async () => {
       if (isOverruled()) return;
+      // Somebody may have been at a wall switch while the phone was away.
+      if (releases !== link.releases) throw new MeshSendTimeoutError();
       output.setSceneValue(value);
       if (device.isLightness && !value[0] && lastValue[0]) {
         // The light itself would come back as it was in between.
