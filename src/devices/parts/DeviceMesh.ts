@@ -198,8 +198,10 @@ export class DeviceMesh extends DevicePart {
     return runPromiseSafe(this.device.node.mesh.getCompositionData());
   }
 
-  /** The node leaves the network, with everything that it was set up for. */
-  /** Waits for a link as long as it takes; if `cancel` is aborted by then, the node isn't told. */
+  /**
+   * The node leaves the network, with everything that it was set up for. This waits for a link as long as it takes; if
+   * `cancel` is aborted by then, the node isn't told.
+   */
   nodeReset(signal?: AbortSignal, cancel?: AbortSignal) {
     const { mesh } = this.device.node;
     const wait = { isPatient: true, cancel };

@@ -3,6 +3,7 @@ import { actionBound, makeObservable } from 'mobx';
 import { isEnoceanSwitchType, isFreeBoxType } from '@/catalogue/deviceTypes';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshSendTimeoutError } from '@/core/services/meshErrors';
 import { untilDone } from '@/core/services/work';
 import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import type { KvoNodeWithBackupJson } from '@/mesh/formats/nodeBackup';
@@ -159,10 +160,11 @@ export class DeviceSetup extends DevicePart {
 
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
   async factoryReset(cancel?: AbortSignal): Promise<void> {
-    const { type, box } = this.device;
+    const { type, box, network } = this.device;
     const hasParts = isFreeBoxType(type) || box.filterActuatorChildren().length > 0;
+    const isHeard = hasParts && (await runPromiseSafe(network.link.contact.silence(0, true)));
     // One that is silent loses nothing. It may have left before, and then its reset finds that out.
-    const losesParts = hasParts && (await this.isMember());
+    const losesParts = isHeard && (await this.isMember());
     if (cancel?.aborted) throw new CancelledError();
     if (losesParts) await this.clear();
     await this.nodeReset(cancel);
@@ -187,8 +189,9 @@ export class DeviceSetup extends DevicePart {
   async deleteFromNetwork(cancel?: AbortSignal): Promise<void> {
     const { family, network, node, ctx } = this.device;
     if (family.leaveNode) {
-      await runPromiseSafe(network.link.contact.silence(0));
+      const isHeard = await runPromiseSafe(network.link.contact.silence(0, true));
       if (cancel?.aborted) throw new CancelledError();
+      if (!isHeard) throw new MeshSendTimeoutError();
       await family.leaveNode(this.device);
       network.numbers.retireDevice(this.device);
       await ctx.deviceStore.removal.removePart(this.device);

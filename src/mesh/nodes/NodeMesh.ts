@@ -58,6 +58,8 @@ export class NodeMesh {
     | undefined;
   /** What the node may say once more, since it was asked more than once. */
   private echo: { answer: AccessMessage; until: number } | undefined;
+  /** When it last did. */
+  private answeredAt = 0;
   /** Fails as soon as somebody wants something else of the node. */
   private replacement = Deferred.makeUnsafe<never, MeshMissingResponseError>();
 
@@ -181,8 +183,13 @@ export class NodeMesh {
 
   /** The same for somebody who waits. Most answer within that time. */
   isAnsweringSoon() {
-    const silence = this.node.network.link.contact.silence(PATIENCE);
-    return Effect.raceFirst(this.isAnswering(), Effect.as(silence, false));
+    return Effect.suspend(() => {
+      const start = Date.now();
+      const silence = this.node.network.link.contact.silence(PATIENCE);
+      // After a new link, others may ask it so much that this question has to wait.
+      const hasAnsweredOthers = Effect.map(silence, () => this.answeredAt > start);
+      return Effect.raceFirst(this.isAnswering(), hasAnsweredOthers);
+    });
   }
 
   /** The same for messages that the node passes on. */
@@ -324,6 +331,7 @@ export class NodeMesh {
       Effect.raceFirst(Deferred.await(answer), Effect.raceFirst(speak, silence)).pipe(
         Effect.tap((answered) =>
           Effect.sync(() => {
+            this.answeredAt = Date.now();
             if (copies > 1) this.echo = { answer: answered, until: lastCopy + ANSWERING_TIME };
           }),
         ),

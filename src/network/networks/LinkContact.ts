@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import { combineLatest, filter, type Observable, race, switchMap, take, timer } from 'rxjs';
+import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import type { Network } from './Network';
@@ -64,7 +65,8 @@ export class LinkContact {
     return Effect.gen({ self: this }, function* () {
       const latest = Date.now() + duration;
       for (let losses = 0; losses < MOST_LOSSES; losses += 1) {
-        const search = losses === 0 ? SEARCH : Math.max(latest - Date.now(), SHORTEST_SEARCH);
+        const shortest = this.hasOneProxy ? 0 : SHORTEST_SEARCH;
+        const search = losses === 0 ? SEARCH : Math.max(latest - Date.now(), shortest);
         const isLinked = yield* Effect.raceFirst(
           Effect.as(this.opening, true),
           Effect.as(this.despair(search, isPatient), false),
@@ -116,6 +118,11 @@ export class LinkContact {
   /** Demo networks have none, and one that was closed says nothing any more. */
   private get needsNoLink(): boolean {
     return this.network.demoMode || this.network.isClosed;
+  }
+
+  /** If that has gone, no other link leads anywhere, and nobody has to wait for one. */
+  private get hasOneProxy(): boolean {
+    return this.network.deviceStore.nodes.filter(({ type }) => !getNeedsAttention(type)).length === 1;
   }
 
   private get rxState(): Observable<ConnectionState> {

@@ -29,6 +29,8 @@ export class NetworkLink {
   private nextSearch?: ReturnType<typeof setTimeout>;
   /** There while others have the lamp: whether the network is to be connected afterwards. */
   private rest: { isWanted: boolean } | undefined;
+  /** How often that was so. What somebody was to be told before is outdated afterwards. */
+  releases = 0;
 
   constructor(private readonly network: Network) {
     this.contact = new LinkContact(network);
@@ -155,6 +157,8 @@ export class NetworkLink {
   release(): void {
     if (this.rest) return;
     this.rest = { isWanted: this.uiConnectionTask !== null };
+    this.releases += 1;
+    for (const { mesh } of this.network.deviceStore.nodes) mesh.replaceCommand();
     if (this.uiConnectionTask) this.disconnect();
   }
 

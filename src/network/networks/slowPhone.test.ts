@@ -1,11 +1,15 @@
 import { when } from 'mobx';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
+import { enoceanSwitchTypes } from '@/catalogue/portTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import { connectSlowly, openBench, slowDown } from '@/simulator/bench/openBench';
+import type { Piece } from '@/simulator/home/seedNode';
 
 const LAMP = 'com.orvanta.led.white';
 const MOTOR = 'com.orvanta.motor';
-const FOUR_LAMPS: readonly DeviceType[] = [LAMP, LAMP, LAMP, LAMP];
+const FOUR_LAMPS: readonly (DeviceType | Piece)[] = [LAMP, LAMP, LAMP, LAMP];
 const pass = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** A home whose phone needs seconds to connect, and to learn that a lamp has gone. All lamps are lit. */
@@ -69,6 +73,18 @@ test('a command that never arrived is forgotten once the app has let the connect
   expect(areLit()).toEqual([true, true, true]);
 });
 
+test('a lamp that never heard what it was to return to is left alone once the phone is back', async () => {
+  const { hardware, others, deviceOf, phone, areLit } = await open();
+  for (const lamp of hardware) lamp.reach = 'by devices';
+  void deviceOf(others[0]!).undo.bringBack([0]);
+  phone.appState.set('background');
+  await pass(9000);
+  for (const lamp of hardware) lamp.reach = 'by everybody';
+  phone.appState.set('active');
+  await pass(15_000);
+  expect(areLit()).toEqual([true, true, true]);
+});
+
 test('whoever acts while commands are told again has the last word, and nothing moves twice', async () => {
   const { room, proxy, others, deviceOf, invite, network, simulator } = await open([LAMP, LAMP, LAMP, MOTOR]);
   const ben = await invite('Ben');
@@ -125,6 +141,24 @@ test('whoever deletes all lamps in a row waits for none of them', async () => {
   expect(hardware.some(({ isMember }) => isMember)).toBe(false);
 });
 
+test('a box is deleted with its ports, though Android holds up the search for a connection', async () => {
+  const boxConfiguration = buildConfigArrayFromConfig([{ type: LAMP, ports: [0] }]);
+  const { network, deviceStore, hardware, deviceOf } = await open([
+    LAMP,
+    LAMP,
+    { type: 'com.orvanta.24v.quendra.v2', boxConfiguration },
+  ]);
+  for (let search = 1; search <= 5; search += 1) {
+    network.link.disconnect();
+    network.link.connect();
+    await when(() => network.link.isConnected);
+  }
+  const box = hardware[2]!;
+  hardware.find(({ antenna }) => antenna.hasLink)!.power(false);
+  await deviceStore.removal.resetAndDeleteDeviceAsync(deviceOf(box));
+  expect([box.isMember, box.record.memory.settings.boxConfiguration]).toEqual([false, [0]]);
+});
+
 test('a deletion that was cancelled while nobody could hear of it never happens', async () => {
   const { deviceStore, proxy, others, deviceOf } = await open();
   proxy.power(false);
@@ -134,6 +168,27 @@ test('a deletion that was cancelled while nobody could hear of it never happens'
   deviceStore.removal.cancelReset();
   await pass(30_000);
   expect([others[0]!.isMember, deviceStore.realDevices.includes(lamp)]).toEqual([true, true]);
+});
+
+test('the deletion of a switch on a box, cancelled before there was a connection, never happens', async () => {
+  const type = enoceanSwitchTypes.double;
+  const boxConfiguration = buildConfigArrayFromConfig([{ type, ports: [] }]);
+  const { deviceStore, hardware, enoceanConfigurationStore, room } = await open([
+    LAMP,
+    { type: 'com.orvanta.24v.quendra.v2', boxConfiguration },
+  ]);
+  enoceanConfigurationStore.onSelectType(type, 'Hall', room.id);
+  enoceanConfigurationStore.setProxy(deviceStore.realDevices[1]!);
+  enoceanConfigurationStore.addEnoceanSwitchToProxy();
+  const device = deviceStore.devices.find(isEnoceanSwitch)!;
+  for (const each of hardware) each.reach = 'by devices';
+  await pass(6000);
+  void deviceStore.removal.resetAndDeleteDeviceAsync(device);
+  await pass(7000);
+  deviceStore.removal.cancelReset();
+  for (const each of hardware) each.reach = 'by everybody';
+  await pass(30_000);
+  expect(deviceStore.devices).toContain(device);
 });
 
 test('nobody waits longer than usual for a lamp without power', async () => {
@@ -176,23 +231,37 @@ test.each([
   },
 );
 
+test('without power, the only lamp keeps nobody waiting for another connection', async () => {
+  const { proxy, deviceOf } = await open([LAMP]);
+  proxy.power(false);
+  const start = Date.now();
+  await expect(deviceOf(proxy).mesh.setOnPowerUp('turnOff')).rejects.toThrow();
+  expect(Date.now() - start).toBeLessThan(5500);
+});
+
 test('a lamp is not taken for gone because the phone talks to one without power', async () => {
   const { deviceStore, proxy, others, deviceOf } = await open();
   proxy.power(false);
   expect(await deviceStore.returning.rollCall.hasLeft(deviceOf(others[0]!).node)).not.toBe(true);
 });
 
-test('who is just back makes a scene of the present light', async () => {
-  const { deviceStore, invite, network, phone, others } = await open();
+/** The phone is put away, and somebody else dims the room. */
+async function dimWhileAway({ invite, network, phone }: Awaited<ReturnType<typeof open>>) {
   const ben = await invite('Ben');
-  const scene = network.sceneStore.createScene();
-  scene.draft.selection.choose(deviceStore.realDevices);
   phone.appState.set('background');
   await when(() => !network.link.isConnected);
   ben.phone.appState.set('active');
   await when(() => ben.network.link.isConnected);
   await ben.network.groupStore.defaultRoom!.output.light.release({ lightness: 0.5 });
   await pass(1000);
+}
+
+test('who is just back makes a scene of the present light', async () => {
+  const home = await open();
+  const { deviceStore, network, phone, others } = home;
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(deviceStore.realDevices);
+  await dimWhileAway(home);
   for (const lamp of others.slice(1)) lamp.power(false);
 
   phone.appState.set('active');
@@ -202,6 +271,35 @@ test('who is just back makes a scene of the present light', async () => {
   const levels = Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0]);
   expect(levels.filter((level) => level === 32768)).toHaveLength(2);
   expect(Date.now() - start).toBeLessThan(8000);
+});
+
+test('who is just back saves a changed scene with the present light', async () => {
+  const home = await open();
+  const { deviceStore, network, phone } = home;
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(deviceStore.realDevices);
+  await scene.draft.onPressConfirm();
+  scene.draft.beginEdit();
+  await pass(3000);
+  await dimWhileAway(home);
+  phone.appState.set('active');
+  await scene.draft.settle();
+  await scene.draft.onPressConfirmEdit();
+  const levels = Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0]);
+  expect(levels).toEqual([32768, 32768, 32768, 32768]);
+});
+
+test('lamps that store a scene for somebody who is just back return to the present light', async () => {
+  const home = await open();
+  const { deviceStore, hardware, network, phone } = home;
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(deviceStore.realDevices);
+  await scene.draft.create();
+  await dimWhileAway(home);
+  phone.appState.set('active');
+  await scene.onPressRetry();
+  expect(scene.members.openWork).toBeUndefined();
+  expect(hardware.map(({ outputs }) => outputs[0])).toMatchObject(hardware.map(() => ({ lightness: 32768 })));
 });
 
 test('who is just back makes a group as soon as there is a connection, and sees no problem', async () => {

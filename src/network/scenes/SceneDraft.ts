@@ -173,8 +173,15 @@ export class SceneDraft {
     await this.onSelected((device) => device.output.onPressUiToggleDevice());
   }
 
-  /** Once the light that was chosen for the devices has left the phone: until then they show, and would keep, another. */
+  /** Once the app knows what the devices show, which is what an edited scene is to keep. */
   async settle(): Promise<void> {
+    await this.sendLight();
+    // Otherwise nobody has seen them since the page was opened, and they keep what they had.
+    if (!this.isLightMissing) await this.confirmLight();
+  }
+
+  /** Until the light that was chosen for the devices has left the phone, they show, and would keep, another. */
+  private async sendLight(): Promise<void> {
     await Promise.all([this.sending, ...this.uiSelectedDevices.map(({ output }) => output.light.settled)]);
   }
 
@@ -214,7 +221,7 @@ export class SceneDraft {
 
   /** Stores the new scene, and tells nobody. Without room for it on the phone there is none, and this rejects. */
   async create(): Promise<void> {
-    await this.settle();
+    await this.sendLight();
     await this.confirmation;
     await storeOrUndo(() => this.scene.ctx.network.store(), this.add());
   }

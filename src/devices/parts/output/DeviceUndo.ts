@@ -1,6 +1,7 @@
 import isEqual from 'lodash/isEqual';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshSendTimeoutError } from '@/core/services/meshErrors';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import { InOrder } from '@/platform/InOrder';
@@ -16,7 +17,10 @@ export class DeviceUndo extends DevicePart {
    */
   after<Result>(work: () => Promise<Result>): Promise<Result> {
     const { device } = this;
+    const { link, networkTaskScheduler } = device.network;
     return this.works.run('', async () => {
+      // Somebody may have been at the wall switch while the phone was away.
+      if (link.isConnecting) await networkTaskScheduler.states.inquire(device);
       const before = device.value;
       const isOverruled = device.commands.watch();
       try {
@@ -35,10 +39,14 @@ export class DeviceUndo extends DevicePart {
     const { device } = this;
     const { value: present, lastValue, output, commands } = device;
     commands.noteStart();
+    const { link } = device.network;
+    const { releases } = link;
     const isOverruled = commands.watch();
     // Each time: one that didn't hear it may have told meanwhile what it does.
     const tell = async () => {
       if (isOverruled()) return;
+      // Somebody may have been at a wall switch while the phone was away.
+      if (releases !== link.releases) throw new MeshSendTimeoutError();
       output.setSceneValue(value);
       if (device.isLightness && !value[0] && lastValue[0]) {
         // The light itself would come back as it was in between.
