@@ -48,6 +48,8 @@ export class StateInquiry {
   private readonly timers = new Map<string, ReturnType<typeof setTimeout>>();
   /** How long silent nodes were left alone the last time. */
   private readonly pauses = new Map<MeshDbNode, number>();
+  /** They are yet to be asked for the first time since there is a connection. */
+  private unknown = new Set<Device>();
   /** Others have told them something. Whether they had power then, their next answer tells. */
   private readonly toldByOthers = new Set<Device>();
   private subscription = Subscription.EMPTY;
@@ -65,6 +67,7 @@ export class StateInquiry {
   start(): void {
     this.stop();
     this.subscription = this.network.bleMeshLibrary.rxTold.subscribe((message) => this.overhear(message));
+    this.unknown = new Set(this.network.deviceStore.devices.filter(canBeAsked));
   }
 
   ask(devices: readonly Device[], isLikely: (device: Device) => boolean = () => true): void {
@@ -111,10 +114,13 @@ export class StateInquiry {
     this.awaitEnd(device);
   }
 
-  /** It is yet to be asked, or to say what it makes of what others have told it. */
+  /** It is yet to say what it makes of what others have told it, or may have told it while the phone was away. */
   isInQuestion(device: Device): boolean {
-    return [this.toldByOthers, this.due, this.asked].some((devices) => devices.has(device));
+    return this.toldByOthers.has(device) || this.isUnknown(device);
   }
+
+  /** Somebody may have been at the wall switch while the phone was away, and it is yet to be asked. */
+  isUnknown = (device: Device): boolean => this.network.link.isConnecting || this.unknown.has(device);
 
   stop(): void {
     this.subscription.unsubscribe();
@@ -225,6 +231,7 @@ export class StateInquiry {
     // It may have answered before it heard what others tell it.
     if (present && !this.toldByOthers.has(device)) return present;
     const question = this.question(device).finally(() => {
+      if (this.network.link.isConnected) this.unknown.delete(device);
       if (this.asked.get(device) === question) this.asked.delete(device);
       // It may have changed since, and nobody else has taken it on meanwhile.
       this.ask([]);

@@ -35,9 +35,10 @@ export class UnheardOrders {
 
   constructor(private readonly network: Network) {}
 
-  /** Resolves when the first copies have left the phone. */
+  /** Resolves when the first copies have left the phone, or the link has gone and the next one is to take them. */
   async send(orders: readonly Order[]): Promise<void> {
     await this.repetition;
+    const hadLink = !this.isLinkLost;
     const lasting = orders.filter((order) => !mayMove(this.network, order));
     const told: Told = { orders: lasting, at: Date.now() };
     if (lasting.length > 0 && !this.network.demoMode) this.keep([...this.told.filter(isRecent), told]);
@@ -47,6 +48,7 @@ export class UnheardOrders {
         told.sentAt = Date.now();
       });
     } catch (error) {
+      if (hadLink && this.isLinkLost && lasting.length === orders.length) return;
       this.keep(this.told.filter((other) => other !== told));
       throw error;
     }

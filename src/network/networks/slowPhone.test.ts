@@ -314,3 +314,13 @@ test('who is just back makes a group as soon as there is a connection, and sees 
   await when(() => members.process.done || members.process.problem);
   expect([members.process.problem, Date.now() - start < 5500]).toEqual([false, true]);
 });
+
+test('a tap that meets the very moment in which the phone learns of the loss counts, too', async () => {
+  const { room, proxy, simulator, areLit } = await open();
+  simulator.radio.travelTime = () => 60;
+  proxy.power(false);
+  await pass(4970);
+  await room.output.onPressToggleGenericOnOff();
+  await pass(8000);
+  expect(areLit()).toEqual([false, false, false]);
+});

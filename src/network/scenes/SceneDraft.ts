@@ -173,11 +173,13 @@ export class SceneDraft {
     await this.onSelected((device) => device.output.onPressUiToggleDevice());
   }
 
-  /** Once the app knows what the devices show, which is what an edited scene is to keep. */
+  /**
+   * Once the app knows what the devices show, which is what an edited scene is to keep. If its light was never brought
+   * back, it keeps what it had.
+   */
   async settle(): Promise<void> {
     await this.sendLight();
-    // Otherwise nobody has seen them since the page was opened, and they keep what they had.
-    if (!this.isLightMissing) await this.confirmLight();
+    if (!this.isLightMissing) await this.ask(this.uiSelectedDevices.filter(this.states.isUnknown));
   }
 
   /** Until the light that was chosen for the devices has left the phone, they show, and would keep, another. */
@@ -198,25 +200,32 @@ export class SceneDraft {
       await device.output.light.settled;
       confirmed.set(device, this.unheardValueOf(device) ?? device.value);
     };
-    const { link, networkTaskScheduler } = this.scene.ctx.network;
-    const { states } = networkTaskScheduler;
-    // Somebody may have been at the wall switch while the phone was away.
-    const { isConnecting } = link;
     // How far a curtain opens, and what a wall switch has just made of a lamp, nobody but the device knows.
     const [unsure, others] = partition(
       this.uiSelectedDevices,
-      (device) => isConnecting || isMovingType(device.type) || states.isInQuestion(device),
+      (device) => isMovingType(device.type) || this.states.isInQuestion(device),
     );
-    const noted = Promise.all(others.map(note));
-    if (isConnecting) await runPromiseSafe(link.contact.silence(0));
+    await Promise.all([...others.map(note), this.ask(unsure, note)]);
+  }
+
+  /** Side by side, once there is a link if the phone is about to have one. */
+  private async ask(
+    devices: readonly Device[],
+    hasAnswered = async (_: Device): Promise<void> => {},
+  ): Promise<void> {
+    const { link } = this.scene.ctx.network;
+    if (devices.length > 0 && link.isConnecting) await runPromiseSafe(link.contact.silence(0));
     const ask = async (device: Device) => {
       await device.output.light.settled;
-      if (link.isConnected) await states.inquire(device);
-      await note(device);
+      if (link.isConnected) await this.states.inquire(device);
+      await hasAnswered(device);
     };
     const options = { concurrency: ASKED_TOGETHER, discard: true } as const;
-    await runPromiseSafe(Effect.forEach(unsure, (device) => Effect.promise(() => ask(device)), options));
-    await noted;
+    await runPromiseSafe(Effect.forEach(devices, (device) => Effect.promise(() => ask(device)), options));
+  }
+
+  private get states() {
+    return this.scene.ctx.network.networkTaskScheduler.states;
   }
 
   /** Stores the new scene, and tells nobody. Without room for it on the phone there is none, and this rejects. */
