@@ -246,7 +246,9 @@ export class NetworkLink {
    * belongs together is one call: the next command ends the repetition.
    */
   async command(...orders: readonly Order[]): Promise<void> {
-    const told = orders.flatMap((order) => this.devicesChangedBy(order)).map(({ commands }) => commands);
+    const devices = orders.flatMap((order) => this.devicesChangedBy(order));
+    this.network.networkTaskScheduler.states.noteTold(devices);
+    const told = devices.map(({ commands }) => commands);
     for (const commands of told) commands.noteStart();
     try {
       await this.unheard.send(orders);

@@ -119,6 +119,11 @@ export class StateInquiry {
     return this.toldByOthers.has(device) || this.isUnknown(device);
   }
 
+  /** This phone tells them what to do, which counts more than what they did before. */
+  noteTold(devices: readonly Device[]): void {
+    for (const device of devices) this.unknown.delete(device);
+  }
+
   /** Somebody may have been at the wall switch while the phone was away, and it is yet to be asked. */
   isUnknown = (device: Device): boolean => this.network.link.isConnecting || this.unknown.has(device);
 
