@@ -9,7 +9,7 @@ interface Told {
   orders: readonly Order[];
   /** When somebody has tapped. */
   at: number;
-  /** All copies have left the phone by then. */
+  /** When the first copies have left the phone. */
   sentAt?: number;
 }
 
@@ -43,10 +43,8 @@ export class UnheardOrders {
     const told: Told = { orders: lasting, at: Date.now() };
     if (lasting.length > 0 && !this.network.demoMode) this.keep([...this.told.filter(isRecent), told]);
     try {
-      const copies = await sendRepeatedly(this.network, orders);
-      void copies.end.then(() => {
-        told.sentAt = Date.now();
-      });
+      await sendRepeatedly(this.network, orders);
+      told.sentAt = Date.now();
     } catch (error) {
       if (hadLink && this.isLinkLost && lasting.length === orders.length) return;
       this.keep(this.told.filter((other) => other !== told));
@@ -100,7 +98,8 @@ export class UnheardOrders {
   private noteHeard(): void {
     if (this.isLinkLost || this.told.length === 0) return;
     const now = Date.now();
-    this.keep(this.told.filter(({ sentAt = now }) => sentAt + DELIVERY > now));
+    const left = this.told.filter(({ sentAt = now }) => sentAt + DELIVERY > now);
+    if (left.length < this.told.length) this.keep(left);
   }
 
   private keep(told: readonly Told[]): void {

@@ -324,3 +324,16 @@ test('a tap that meets the very moment in which the phone learns of the loss cou
   await pass(8000);
   expect(areLit()).toEqual([false, false, false]);
 });
+
+test('what lamps have done is not done again when the link is lost a second later', async () => {
+  const { room, proxy, simulator, network } = await open();
+  simulator.air.delay = undefined;
+  await room.output.onPressToggleGenericOnOff();
+  await pass(1000);
+  simulator.log.clear();
+  proxy.power(false);
+  await when(() => !network.link.isConnected);
+  await when(() => network.link.isConnected);
+  await pass(2000);
+  expect(simulator.log.messages.map(({ name }) => name)).not.toContain('GenericOnOffSetUnacknowledged');
+});
