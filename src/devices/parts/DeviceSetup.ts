@@ -162,7 +162,7 @@ export class DeviceSetup extends DevicePart {
   async factoryReset(cancel?: AbortSignal): Promise<void> {
     const { type, box, network } = this.device;
     const hasParts = isFreeBoxType(type) || box.filterActuatorChildren().length > 0;
-    const isHeard = hasParts && (await runPromiseSafe(network.link.contact.silence(0, true)));
+    const isHeard = hasParts && (await runPromiseSafe(network.link.contact.isHeard(true)));
     // One that is silent loses nothing. It may have left before, and then its reset finds that out.
     const losesParts = isHeard && (await this.isMember());
     if (cancel?.aborted) throw new CancelledError();
@@ -189,7 +189,7 @@ export class DeviceSetup extends DevicePart {
   async deleteFromNetwork(cancel?: AbortSignal): Promise<void> {
     const { family, network, node, ctx } = this.device;
     if (family.leaveNode) {
-      const isHeard = await runPromiseSafe(network.link.contact.silence(0, true));
+      const isHeard = await runPromiseSafe(network.link.contact.isHeard(true));
       if (cancel?.aborted) throw new CancelledError();
       if (!isHeard) throw new MeshSendTimeoutError();
       await family.leaveNode(this.device);

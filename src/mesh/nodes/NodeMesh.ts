@@ -36,7 +36,7 @@ interface Wait {
 /** Milliseconds for sending a message and for its answer together, however often it takes. */
 const ANSWER_TIMEOUT = 5000;
 /** In which an answer comes as a rule, through several relays, too. */
-const ANSWERING_TIME = 1200;
+export const ANSWERING_TIME = 1200;
 const PATIENCE = 1500;
 /** How often a message is sent again that nobody has answered. */
 const REPETITIONS = 2;

@@ -3,14 +3,13 @@ import { combineLatest, filter, type Observable, race, switchMap, take, timer } 
 import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
+import { ANSWERING_TIME } from '@/mesh/nodes/NodeMesh';
 import type { Network } from './Network';
 
 /** Milliseconds in which a proxy answers, if it is still there. */
 const ECHO = 500;
-/** In which devices answer, as a rule, what has reached them late. */
-const ANSWERING_TIME = 1200;
 /** Enough to ask a device twice. */
-const SHORTEST_SILENCE = 2400;
+const SHORTEST_SILENCE = 2 * ANSWERING_TIME;
 
 /** In which somebody finds a link, unless nobody is there. */
 const SEARCH = 5000;
@@ -57,6 +56,11 @@ export class LinkContact {
     return this.needsNoLink ? Effect.never : until(this.rxState.pipe(filter((state) => !isOpen(state))));
   }
 
+  /** Whether anybody hears the phone. If it is about to connect, that is known once it has. */
+  isHeard(isPatient = false): Effect.Effect<boolean> {
+    return this.silence(0, isPatient);
+  }
+
   /**
    * Ends after so many milliseconds, but not before others could hear the phone for long enough that no answer means none.
    * False: nobody could, and no link is to be had.
@@ -73,33 +77,32 @@ export class LinkContact {
         );
         if (!isLinked) return false;
         const left = Math.max(latest - Date.now(), Math.min(duration, SHORTEST_SILENCE));
-        const isOver = yield* Effect.raceFirst(
-          Effect.as(this.silenceOnLink(left), true),
-          Effect.as(this.loss, false),
-        );
-        if (isOver) return true;
+        const wasHeard = yield* Effect.raceFirst(this.silenceOnLink(left), Effect.as(this.loss, undefined));
+        if (wasHeard !== undefined) return wasHeard;
       }
       return false;
     });
   }
 
   /** A link that stalls for some seconds and recovers delivers everything then. */
-  private silenceOnLink(duration: number): Effect.Effect<void> {
+  private silenceOnLink(duration: number): Effect.Effect<boolean> {
     return Effect.gen({ self: this }, function* () {
       yield* Effect.sleep(Math.max(0, duration - ECHO));
       const start = Date.now();
-      yield* Effect.all([this.echo, Effect.sleep(Math.min(ECHO, duration))], { concurrency: 'unbounded' });
-      if (Date.now() - start > 2 * ECHO) yield* Effect.sleep(ANSWERING_TIME);
+      const rest = Effect.sleep(Math.min(ECHO, duration));
+      const [wasHeard] = yield* Effect.all([this.echo, rest], { concurrency: 'unbounded' });
+      if (wasHeard && Date.now() - start > 2 * ECHO) yield* Effect.sleep(ANSWERING_TIME);
+      return wasHeard;
     });
   }
 
-  /** Ends when the phone hears anybody, or never will. */
-  private get echo(): Effect.Effect<void> {
-    if (this.needsNoLink) return Effect.void;
+  /** Ends when the phone hears anybody. False: it never will. */
+  private get echo(): Effect.Effect<boolean> {
+    if (this.needsNoLink) return Effect.succeed(true);
     const { bleMeshLibrary } = this.network;
     return Effect.sync(() => bleMeshLibrary.callProxy()).pipe(
-      Effect.andThen(until(bleMeshLibrary.rxHeard)),
-      Effect.raceFirst(Effect.sleep(LATEST_NEWS)),
+      Effect.andThen(Effect.as(until(bleMeshLibrary.rxHeard), true)),
+      Effect.raceFirst(Effect.as(Effect.sleep(LATEST_NEWS), false)),
     );
   }
 

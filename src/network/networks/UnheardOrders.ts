@@ -82,17 +82,23 @@ export class UnheardOrders {
     const listening = network.bleMeshLibrary.rxTold.subscribe((message) => {
       if (message.source !== undefined) news.push(message);
     });
-    for (const told of this.told) {
-      if (!isRecent(told)) continue;
-      // Whoever acts now has the last word.
-      const orders = told.orders.filter((order) => !news.some((message) => mayReplace(message, [order])));
-      const copies = await sendRepeatedly(network, orders).catch(() => undefined);
-      await copies?.end;
-      // The next link begins anew.
-      if (!copies || links !== this.links) break;
-      told.sentAt = Date.now();
+    try {
+      for (const told of this.told) {
+        if (!isRecent(told)) continue;
+        // Whoever acts now has the last word.
+        const orders = told.orders.filter((order) => !news.some((message) => mayReplace(message, [order])));
+        const copies = await sendRepeatedly(network, orders);
+        await copies.end;
+        // The next link begins anew.
+        if (links !== this.links) return;
+        told.sentAt = Date.now();
+      }
+    } catch (error) {
+      // The next link tells them.
+      network.logger.debug('could not tell the home again', error);
+    } finally {
+      listening.unsubscribe();
     }
-    listening.unsubscribe();
   }
 
   private noteHeard(): void {

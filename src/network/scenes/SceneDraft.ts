@@ -214,7 +214,7 @@ export class SceneDraft {
     hasAnswered = async (_: Device): Promise<void> => {},
   ): Promise<void> {
     const { link } = this.scene.ctx.network;
-    if (devices.length > 0 && link.isConnecting) await runPromiseSafe(link.contact.silence(0));
+    if (devices.length > 0 && link.isConnecting) await runPromiseSafe(link.contact.isHeard());
     const ask = async (device: Device) => {
       await device.output.light.settled;
       if (link.isConnected) await this.states.inquire(device);
