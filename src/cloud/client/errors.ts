@@ -1,5 +1,5 @@
 import { Data } from 'effect';
-import type { NetworkComparison } from '@/network/networks/compareNetworks';
+import type { NetworkComparison } from '@/network/versions/compareNetworks';
 
 /** Why the cloud refuses what somebody typed into a form. */
 export const CloudRegistrationFormErrorReason = {

@@ -5,8 +5,8 @@ import type { Device } from '@/devices/model/Device';
 import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { randomBytes } from '@/platform/random';
-import { groupAddressesOf } from './compareNetworks';
-import { type Departure, isEndedBy, joinedAt } from './memberships';
+import { groupAddressesOf } from '../versions/compareNetworks';
+import { type Departure, isEndedBy, joinedAt } from '../versions/memberships';
 import type { Network } from './Network';
 import { nextOwnAddress } from './ownAddress';
 import {

@@ -9,7 +9,7 @@ import type { Device } from '@/devices/model/Device';
 import { DeviceSelection } from '@/devices/store/DeviceSelection';
 import { tk } from '@/i18n/tk';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
-import { REPETITION } from '../networks/sendRepeatedly';
+import { REPETITION } from '../link/sendRepeatedly';
 import type { Scene } from './Scene';
 
 /** Silent lamps hold up as few others as the mesh allows. */

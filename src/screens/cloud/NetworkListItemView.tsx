@@ -6,7 +6,7 @@ import type { KnownNetwork } from '@/cloud/receiveNetwork';
 import { useTranslation } from '@/core/translation/translations';
 import { HStack, IconButton, linesFor, observerFC, useDrawnColors } from '@/design-system';
 import { tk } from '@/i18n/tk';
-import type { NetworkComparison } from '@/network/networks/compareNetworks';
+import type { NetworkComparison } from '@/network/versions/compareNetworks';
 import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useAlertDuplicateNetwork } from '@/ui/screen/useAlertDuplicateNetwork';

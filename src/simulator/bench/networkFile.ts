@@ -1,4 +1,4 @@
-import type { NetworkComparison } from '@/network/networks/compareNetworks';
+import type { NetworkComparison } from '@/network/versions/compareNetworks';
 import type { App } from './runApp';
 
 type Phone = Pick<App, 'networkStore' | 'phone'>;

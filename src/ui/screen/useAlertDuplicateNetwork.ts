@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { listText } from '@/core/translation/listText';
 import { useTranslation } from '@/core/translation/translations';
-import type { NetworkComparison } from '@/network/networks/compareNetworks';
+import type { NetworkComparison } from '@/network/versions/compareNetworks';
 import { useAlert } from './useAlert';
 
 export interface Answers {

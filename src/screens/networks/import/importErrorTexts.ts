@@ -1,6 +1,6 @@
 import type { Translate } from '@/core/translation';
 import { tk } from '@/i18n/tk';
-import type { ImportStatus } from '@/network/networks/ImportStatus';
+import type { ImportStatus } from '@/network/files/ImportStatus';
 
 const { version, stranger } = tk.network_import.error;
 

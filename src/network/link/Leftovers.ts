@@ -9,7 +9,7 @@ import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { actsOnGroup } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
-import type { Network } from './Network';
+import type { Network } from '../networks/Network';
 
 const { SCENE_SERVER } = ModelId.mesh;
 

@@ -4,7 +4,7 @@ import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { ANSWERING_TIME } from '@/mesh/nodes/NodeMesh';
-import type { Network } from './Network';
+import type { Network } from '../networks/Network';
 
 /** Milliseconds in which a proxy answers, if it is still there. */
 const ECHO = 500;

@@ -4,7 +4,7 @@ import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
 import { isMovingType } from '@/catalogue/deviceTypes';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { isCommand, messageIn, type Order } from '@/mesh/messages/Command';
-import type { Network } from './Network';
+import type { Network } from '../networks/Network';
 
 /** Milliseconds from one copy to the next. */
 const PAUSES = [150, 300];

@@ -4,11 +4,11 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import type { Device } from '@/devices/model/Device';
+import type { Network } from '../networks/Network';
 import { DeviceClocks } from '../schedules/DeviceClocks';
 import { isActive } from '../schedules/planRegisters';
 import { ScheduleCheck } from '../schedules/ScheduleCheck';
 import { Leftovers } from './Leftovers';
-import type { Network } from './Network';
 import { StateInquiry } from './StateInquiry';
 
 const logger = new Logger('store:scheduler', { level: 'verbose' });

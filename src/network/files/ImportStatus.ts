@@ -1,5 +1,5 @@
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
-import type { NetworkComparison } from './compareNetworks';
+import type { NetworkComparison } from '../versions/compareNetworks';
 
 type Progress = { type: 'idle' } | { type: 'loading' } | { type: 'success' };
 

@@ -4,9 +4,9 @@ import { encodeAddress } from '@/mesh/formats/addressText';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
 import { emptyNode } from '@/mesh/nodes/emptyNode';
+import { emptyNetwork } from '../networks/emptyNetwork';
 import { emptyScene } from '../scenes/emptyScene';
 import { isGivenUp } from '../scenes/isGivenUp';
-import { emptyNetwork } from './emptyNetwork';
 import { compareWithKnown, takeOver } from './takeOver';
 
 const LAMP = 'com.orvanta.led.white';

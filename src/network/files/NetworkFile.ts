@@ -7,8 +7,8 @@ import { splitBrokerAddress } from '@/devices/families/gateway/brokerAddress';
 import { tk } from '@/i18n/tk';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { encodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
-import type { Network } from './Network';
-import { FIRST_OWN_ADDRESS } from './ownAddress';
+import type { Network } from '../networks/Network';
+import { FIRST_OWN_ADDRESS } from '../networks/ownAddress';
 
 interface FileContent {
   data: string;

@@ -13,7 +13,7 @@ import { openBench } from '@/simulator/bench/openBench';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { Simulator } from '@/simulator/home/Simulator';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
-import type { Network } from './Network';
+import type { Network } from '../networks/Network';
 
 const { mmkv } = mmkvService;
 const LAMP = 'com.orvanta.led.white';

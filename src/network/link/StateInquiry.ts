@@ -10,7 +10,7 @@ import { MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { Device } from '@/devices/model/Device';
 import { type Command, isCommand, messageIn } from '@/mesh/messages/Command';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
-import type { Network } from './Network';
+import type { Network } from '../networks/Network';
 
 /** After a message, so that a finger on a slider or a button that is held asks once: its messages come closer together. */
 const SETTLING = 600;

@@ -11,8 +11,8 @@ import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import type { Order } from '@/mesh/messages/Command';
+import type { Network } from '../networks/Network';
 import { LinkContact } from './LinkContact';
-import type { Network } from './Network';
 import { UnheardOrders } from './UnheardOrders';
 
 type Sending<Failure> = Effect.Effect<void, Failure, MeshService>;

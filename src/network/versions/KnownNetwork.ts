@@ -2,12 +2,12 @@ import { Effect, Option } from 'effect';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { tk } from '@/i18n/tk';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import { loadNetworkDatabase, type StoredNetwork } from '../networks/loadNetworkDatabase';
+import type { NetworkStoreContext } from '../networks/NetworkStoreContext';
+import { writtenAt } from '../networks/timestamp';
+import type { UnreadableNode } from '../networks/UnreadableNode';
 import type { NetworkComparison } from './compareNetworks';
-import { loadNetworkDatabase, type StoredNetwork } from './loadNetworkDatabase';
-import type { NetworkStoreContext } from './NetworkStoreContext';
 import { compareWithKnown, hasAllDevices, type Memory, takeOver } from './takeOver';
-import { writtenAt } from './timestamp';
-import type { UnreadableNode } from './UnreadableNode';
 
 type Services = Pick<
   NetworkStoreContext,

@@ -48,9 +48,9 @@ import {
 import { ScheduleDatabaseSchema } from '@/mesh/formats/schedule';
 import { defaultPresets } from '@/mesh/lights/lightPresets';
 import { emptyNode } from '@/mesh/nodes/emptyNode';
+import { emptyNetwork } from '../networks/emptyNetwork';
+import { DEFAULT_ROOM_ICON } from '../networks/roomIcons';
 import { emptyScene } from '../scenes/emptyScene';
-import { emptyNetwork } from './emptyNetwork';
-import { DEFAULT_ROOM_ICON } from './roomIcons';
 
 const logger = new Logger('network:file');
 

@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import type { appService } from '@/core/services/AppService';
 import { timeUnseen } from '@/platform/timeUnseen';
 import { work } from '@/platform/work';
-import type { NetworkStore } from './NetworkStore';
+import type { NetworkStore } from '../networks/NetworkStore';
 
 /**
  * Milliseconds. Whoever only glances at another app keeps the connection. Each return after that costs a search, of

@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import { ONE_ROUND, regroup } from '@/devices/tasks/regroup';
-import type { Network } from './Network';
+import type { Network } from '../networks/Network';
 
 /**
  * Tells the devices what was taken over from another phone, as soon as they can be reached, and so far as nobody notices:

@@ -1,7 +1,7 @@
 import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
 import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
+import { isWithin, unicastRangesOf } from '../networks/provisioners';
 import { isSameMember, lastingIdOf, type NodeJson } from './compareNetworks';
-import { isWithin, unicastRangesOf } from './provisioners';
 
 /** A device that is gone, and where it was. */
 export type Departure = NonNullable<KvoNetworkJson['leftDevices']>[number];

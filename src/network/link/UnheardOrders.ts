@@ -2,7 +2,7 @@ import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
 import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
 import type { Order } from '@/mesh/messages/Command';
-import type { Network } from './Network';
+import type { Network } from '../networks/Network';
 import { mayMove, mayReplace, sendRepeatedly } from './sendRepeatedly';
 
 interface Told {
