@@ -6,7 +6,7 @@ import { getCategory, getDefaultOffValues, getDefaultOnValues } from '@/catalogu
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { type Accepts, accepting } from '@/mesh/messages/accepting';
-import { ECHO } from './DeviceCommands';
+import { OUTDATED_ANSWERS } from './DeviceCommands';
 import { ShownValue } from './ShownValue';
 
 /** Milliseconds. */
@@ -118,7 +118,7 @@ export abstract class SwitchedOutput extends ShownValue {
   /** Asks the device what it does. The answer is taken like whatever else it reports. */
   async queryStatus(timeout?: number): Promise<void> {
     const { isHsl, isCtl, isLightness, mesh, commands } = this.device;
-    if (commands.areAhead) await stdlib.promise.timeout(ECHO);
+    if (commands.areAhead) await stdlib.promise.timeout(OUTDATED_ANSWERS);
     if (isHsl) await mesh.getLightHsl(timeout);
     else if (isCtl) await mesh.getLightCtl(timeout);
     else if (isLightness) await mesh.getLightness(timeout);
