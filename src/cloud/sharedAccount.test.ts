@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
 import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
+import { v4 } from '@/core/stdlib/uuid';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { dbNameForNetwork, dbNameForNode } from '@/mesh/formats/storageKeys';
 import { installer } from '@/simulator/bench/installer';
@@ -287,6 +288,26 @@ test.each([
     expect(ben.cloudStore.networkList.map(({ cloudState }) => cloudState)).toEqual([state]);
   },
 );
+
+test('two phones that have opened the same file of the former app are in step, whatever that left out', async () => {
+  const bench = await openWithAccount();
+  const { simulator, networkStore, cloudStore } = bench;
+  const file = simulator.seedFormer({
+    Kitchen: [
+      { type: 'com.orvanta.24v.quendra.v2', boxConfiguration: [3, 20, 0, 1, 2] },
+      'com.orvanta.wallswitch',
+    ],
+  });
+  const devices = file.devices.map(({ modules, element, ...device }) => device);
+  const homes = [file, { ...file, id: v4(), networkKey: '0'.repeat(32), devices }];
+  for (const home of homes) await networkStore.imports.importAndActivateNetwork(home);
+  const { networks } = networkStore.list;
+  for (const { id } of networks) await run(cloudStore.uploadStoredNetwork(id));
+  const ben = await bench.takePhone('Ben');
+  for (const home of homes) await ben.networkStore.imports.importAndActivateNetwork(home);
+  await logIn(ben.cloudStore, bench.email);
+  expect(ben.cloudStore.networkList.map(({ cloudState }) => cloudState)).toEqual(['synced', 'synced']);
+});
 
 test('a copy whose answer was lost counts, too, when another phone has gone on with it', async () => {
   const { take } = await openShared();

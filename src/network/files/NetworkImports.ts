@@ -257,9 +257,11 @@ export class NetworkImports {
       network.migrate();
       const { id, name } = network;
       const unfinished = this.resumeSetups(network, document);
-      const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes }, damagedIds);
+      // As the app goes on writing it: what phones make of the same file is the same.
+      const latest = network.asKvoJson;
+      const records = recordsOfNetwork(latest, damagedIds);
       const cloudInfo = list.getNetworkOverviewById(replacedId ?? id)?.cloudInfo ?? null;
-      const isNews = !former || !isInStep(former.document, document);
+      const isNews = !former || !isInStep(former.document, latest);
       const overview = list.overviewOf({
         id,
         name,
