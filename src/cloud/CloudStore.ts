@@ -428,8 +428,7 @@ export class CloudStore {
         const overview = yield* orNotFound(list.getNetworkOverviewById(copy.meshUUID));
         // The phone may know better, such as the key of a lamp that has joined anew.
         const updatedLocally = ofKnown === 'combined' || !imports.isInStepWith(copy);
-        // Others still have what nobody could read here.
-        const uploadIds = overview.uploadIdsWith(imports.leftOut.length > 0 ? [] : uploadIdsOf(copy));
+        const uploadIds = overview.uploadIdsWith(uploadIdsOf(copy));
         overview.setCloudInfo({ id, updateDate, updatedLocally, uploadIds });
         // One that can't be asked about is offered to be connected again.
         yield* Effect.ignore(this.bringGateway(id, copy.meshUUID));

@@ -67,7 +67,8 @@ export const receiveNetwork = (
       const isDecided = ofKnown !== undefined || (hasNoNews && losesNothing);
       if (!isDecided || !mayReplace(comparison)) return yield* new CloudDuplicateError({ comparison });
       const keepsRest = ofKnown === 'combined';
-      yield* attempt(() => imports.replaceNetworkById(network.meshUUID, network, keepsRest, { isSuccessor }));
+      const copy = { isSuccessor, losesNothing };
+      yield* attempt(() => imports.replaceNetworkById(network.meshUUID, network, keepsRest, copy));
       status = takeStatus();
       if (status.type === 'success') return network;
     }
