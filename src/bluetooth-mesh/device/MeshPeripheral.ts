@@ -83,6 +83,7 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
     const reader = new ProxyPduReader();
     return {
       services: [uuid],
+      messageTime: () => this.options.air.sendingTime,
       listening: (characteristic) => {
         if (characteristic === dataOut) session.start();
       },
