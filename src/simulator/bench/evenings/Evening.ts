@@ -48,15 +48,16 @@ export interface Outcome {
 /** Somebody lives through the steps of a plan, then has the home mended and finishes with the app what is open. */
 export async function live(plan: Plan): Promise<Outcome> {
   const release = fixRandomness(plan.seed);
-  const bench = await openBench(plan.isFormer ? {} : { devices: plan.home });
-  const evening = new Evening(bench, plan.isSlow);
-  if (plan.isSlow) {
+  const { isFormer, isSlow = false, mesh, home } = plan;
+  const bench = await openBench({ devices: isFormer ? undefined : home, mesh });
+  const evening = new Evening(bench, isSlow);
+  if (isSlow) {
     // The next home is quick again by itself.
     slowDown();
     connectSlowly();
   }
   try {
-    if (plan.isFormer) await evening.moveIn(plan.home);
+    if (isFormer) await evening.moveIn(home);
     const trouble = await evening.live(plan.steps).catch((error) => [`The evening breaks off: ${error}`]);
     return { diary: evening.diary, trouble };
   } finally {
