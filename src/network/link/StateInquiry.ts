@@ -248,13 +248,16 @@ export class StateInquiry {
   private async question(device: Device): Promise<void> {
     const { node, output } = device;
     const start = Date.now();
-    const failure = await output.queryStatus(ANSWER_TIMEOUT).then(
+    const isOutdated = device.commands.watch();
+    const failure = await output.queryStatus(ANSWER_TIMEOUT, 'question').then(
       () => undefined,
       (error: unknown) => error,
     );
     const hasAnswered = failure === undefined;
     // Without a connection nobody knows. The next one asks all.
     if (!this.network.link.isConnected || failure instanceof MeshSendTimeoutError) return;
+    // Somebody has told it something else before it could answer, after which it is asked again.
+    if (!hasAnswered && isOutdated()) return;
     // It had no power when it was asked. Since it has come back, it is asked once more.
     if (!hasAnswered && node.returnedAt > start) return;
     if (this.toldByOthers.delete(device) && hasAnswered) device.commands.noteOthers();

@@ -204,6 +204,7 @@ export class Network {
     }
     // It deletes the backups of nodes that it doesn't know, and a damaged record may need its backup yet.
     if (this.unreadableNodes.length === 0) await this.deviceStore.initStore();
+    else this.doubtCopies();
   }
 
   /** Makes what every network has by now. No device is without a room: it could be moved to none. */
@@ -317,6 +318,13 @@ export class Network {
       if (rooms.has(id)) groupStore.keepInRoom({ id }, rooms.get(id));
       else for (const store of [groupStore, sceneStore]) store.willDeleteDevice({ id });
     }
+  }
+
+  /** They may have what is unreadable here, and once the network is saved, nothing may tell so any more. */
+  private doubtCopies(): void {
+    this.update({ formerUploadIds: undefined });
+    const { cloudInfo } = this.networkOverview ?? {};
+    if (cloudInfo) this.networkOverview?.doubtCopy(cloudInfo.id);
   }
 
   /** A copy in the cloud lacks something now. */
