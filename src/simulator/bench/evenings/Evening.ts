@@ -26,6 +26,8 @@ const SOON = 10_000;
 const CALM = 1000;
 
 const TIME_TO_NOTICE = 10_000;
+/** Through most proxies, phones don't hear what others tell single lamps. The app has to ask one lamp after the other. */
+const TIME_TO_ASK = 40_000;
 
 /** How something ends that a working home shouldn't refuse. A device with old firmware can't be set up by trying again. */
 const FAILURE = /fails|error(?!\/fatalError)|put off|it stays|never ends/;
@@ -167,7 +169,7 @@ class Evening implements Surroundings {
     const look = () => people.map((person) => illusions(person, this.home));
     const first = look();
     if (first.every((texts) => texts.length === 0)) return [];
-    await pause(TIME_TO_NOTICE);
+    await pause(this.home.proxies === 'sound' ? TIME_TO_NOTICE : TIME_TO_ASK);
     const still = look();
     return first.flatMap((texts, index) =>
       texts
