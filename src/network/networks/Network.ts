@@ -17,6 +17,7 @@ import { NetworkFile } from '../files/NetworkFile';
 import { GroupStore } from '../groups/GroupStore';
 import { NetworkLink } from '../link/NetworkLink';
 import { NetworkTaskScheduler } from '../link/NetworkTaskScheduler';
+import { surroundingsOf } from '../link/surroundingsOf';
 import { PresetStore } from '../presets/PresetStore';
 import { SceneStore } from '../scenes/SceneStore';
 import { ScheduleStore } from '../schedules/ScheduleStore';
@@ -299,6 +300,7 @@ export class Network {
         unicastAddress: this.numbers.provisionerMeshAddress.asString,
       });
       this.logger.verbose('injecting', this.id);
+      this.bleMeshLibrary.surroundings = surroundingsOf(this);
       await this.bleMeshLibrary.asyncImportJson(text);
     } catch (error) {
       this.logger.debug('error while importing network', error instanceof Error ? error.name : undefined);
