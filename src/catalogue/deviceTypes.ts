@@ -3,7 +3,7 @@ import { checkFeature, gte, isValid } from '@/core/stdlib/version';
 import type { FurnitureSensorSettings } from '@/mesh/formats/deviceSettings';
 import { commonFacts } from './commonFacts';
 import { type DeviceKind, movingKinds } from './DeviceKind';
-import { firmwareFileName } from './firmware';
+import { firmwareFileName, ownFirmware } from './firmware';
 import type { CommonFacts, DeviceCategory, IconId, VendorEntry } from './VendorEntry';
 import { vendorFeatureFlags } from './vendorFeatureFlags';
 import { type DeviceType, vendorMap } from './vendorMap';
@@ -43,6 +43,15 @@ export const getCategory = fact('category', 'unknown');
 export const getFilterCategory = fact('filterCategory', 'other');
 export const getVendor = fact('vendor', 'Unknown');
 export const getIconForType = (type: Type): IconId => vendorMap.get(type)?.icon ?? 'devices/bulb';
+
+/**
+ * Whether phones may hear everything through it. The maker has built most devices with Nordic's mesh, which allows that. ESP32
+ * devices don't, and with what others have built theirs, nobody knows.
+ */
+export const isLikelySoundProxy = (type: Type): boolean => {
+  const firmware = vendorMap.get(type)?.firmware;
+  return firmware ? ownFirmware.has(firmware) : getVendor(type) === 'Orvanta';
+};
 
 /** Does something itself, as a light or a lock does. */
 export const isActuator = fact('isActuator', false);

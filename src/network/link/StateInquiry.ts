@@ -59,7 +59,7 @@ export class StateInquiry {
   /** Somebody is there to whom it matters. */
   isWanted = false;
   /** Another phone has been heard since the network was opened. What it tells its own proxy, nobody else hears. */
-  hasCompany = false;
+  private hasHeardPhones = false;
 
   constructor(private readonly network: Network) {}
 
@@ -114,6 +114,11 @@ export class StateInquiry {
     this.awaitEnd(device);
   }
 
+  /** Others may act, too. */
+  get mayHaveCompany(): boolean {
+    return this.hasHeardPhones || !this.network.bleMeshLibrary.hearsAll;
+  }
+
   /** It is yet to say what it makes of what others have told it, or may have told it while the phone was away. */
   isInQuestion(device: Device): boolean {
     return this.toldByOthers.has(device) || this.isUnknown(device);
@@ -139,7 +144,7 @@ export class StateInquiry {
 
   private overhear({ source, destination, pdu }: ToldMessage): void {
     if (source !== undefined && [source, destination].some((address) => this.isOther(address))) {
-      this.hasCompany = true;
+      this.hasHeardPhones = true;
       this.network.networkTaskScheduler.check.noteCompany();
     }
     const message = messageIn(pdu);

@@ -1,5 +1,6 @@
 import sortBy from 'lodash/sortBy';
 import type { Surroundings } from '@/bluetooth-mesh/client/ProxySession';
+import { isLikelySoundProxy } from '@/catalogue/deviceTypes';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { actsOnGroup } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
@@ -24,10 +25,9 @@ export function surroundingsOf({ groupStore, deviceStore }: Network): Surroundin
       deviceStore.nodes
         .filter(({ devices, isSilent }) => !isSilent && !devices.some((device) => device.isBatteryDevice))
         .map(({ meshAddress }) => meshAddress.asNumber),
-    // Nobody knows with what others have built theirs.
     passesOnAll: (proxy) =>
       deviceStore.nodes.some(
-        ({ meshAddress, isOrvantaDevice }) => isOrvantaDevice && meshAddress.asNumber === proxy,
+        ({ type, meshAddress }) => isLikelySoundProxy(type) && meshAddress.asNumber === proxy,
       ),
   };
 }

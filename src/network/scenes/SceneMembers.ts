@@ -229,7 +229,7 @@ export class SceneMembers {
         await device.output.syncValue();
         await this.exchange(device, () => device.mesh.storeScene(this.scene.sceneNumber), onFailedAttempt);
         ensureWanted();
-        if (!others.isHeard && !device.network.networkTaskScheduler.states.hasCompany) return true;
+        if (!others.isHeard && !device.network.networkTaskScheduler.states.mayHaveCompany) return true;
         await device.output.queryStatus();
         return isSimilarLight(wanted, device.value) && !others.isCommanding;
       } catch (error) {

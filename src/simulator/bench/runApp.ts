@@ -84,8 +84,8 @@ export async function startApp(env: EnvOverrides, home: Simulator = simulator) {
   const deviceStore = network?.deviceStore;
   const connected = async () => {
     await when(() => network.link.isConnected, { timeout: 60_000 });
-    // The network has set the clocks by then, and is quiet.
-    await vi.advanceTimersByTimeAsync(100);
+    // The network has set the clocks by then, knows what the proxy hands on, and is quiet.
+    await vi.advanceTimersByTimeAsync(home.air.delay ? 1000 : 100);
   };
   const isHere = home.devices.some(
     ({ record: { node }, isFoundByPhones, antenna }) =>

@@ -1,10 +1,10 @@
 import type { ProxyKind } from '@/bluetooth-mesh/stack/proxy/ProxyServer';
-import { firmwareEspFileName, ownFirmware } from '@/catalogue/firmware';
+import { isLikelySoundProxy } from '@/catalogue/deviceTypes';
+import { firmwareEspFileName } from '@/catalogue/firmware';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 
-/** What is to be expected of a type: of other makers' devices, nobody knows with what they were built. */
+/** What is to be expected of a type. */
 export function proxyKindOf(type: DeviceType): ProxyKind {
-  const { firmware } = vendorMap.get(type);
-  if (firmware === firmwareEspFileName) return 'old';
-  return ownFirmware.has(firmware) ? 'sound' : 'newer';
+  if (vendorMap.get(type).firmware === firmwareEspFileName) return 'old';
+  return isLikelySoundProxy(type) ? 'sound' : 'newer';
 }
