@@ -69,6 +69,9 @@ export class BleMeshLibrary {
     this.bridge.surroundings = surroundings;
   }
 
+  /** Switches act on other groups than before. */
+  groupsChanged = (): void => this.bridge.groupsChanged();
+
   /** Otherwise the phone hears what is for itself, for all, and for some groups. */
   get hearsAll(): boolean {
     return this.bridge.hearsAll;

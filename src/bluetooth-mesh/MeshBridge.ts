@@ -276,6 +276,11 @@ export class MeshBridge {
     return this.session instanceof ProxySession && this.session.hearsAll;
   }
 
+  /** Switches act on other groups than before. */
+  groupsChanged(): void {
+    if (this.session instanceof ProxySession) void this.session.groupsChanged();
+  }
+
   /** Has the proxy say something, if it is there. No device hears of that. */
   callProxy(): void {
     if (this.session instanceof ProxySession) void this.session.call();

@@ -60,6 +60,8 @@ export class ProxySession implements DeviceSession {
   /** Begins with the first word of the proxy. */
   private acquaintance: Promise<void> | undefined;
   private readonly beacons: ProxyPdu[] = [];
+  /** On the list, since the phone can't hear all. */
+  private groups: readonly number[] | undefined;
   private readonly changes = new Subject<void>();
   /** Without a message number, the phone can't ask, and silence tells nothing. */
   private hasAsked = false;
@@ -155,6 +157,7 @@ export class ProxySession implements DeviceSession {
 
   /** Begins with an empty list. */
   private setFilter(): Promise<void> {
+    this.groups = undefined;
     const filterType = this.hearsAll ? FilterType.RejectList : FilterType.AcceptList;
     return this.request({ type: 'set filter', filter: filterType });
   }
@@ -180,7 +183,7 @@ export class ProxySession implements DeviceSession {
     if (!isLikelySound) await this.listen(client, traits?.passesOnAll);
     if (traits) return;
     const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);
-    const trial = new ProxyTrial({ client, turns, rxReceived, changeList }, fromAnywhere(nodes));
+    const trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes);
     void trial.measure().then(async (slowness = 1) => {
       turns.slowness = slowness;
       const passesOnAll = isLikelySound && (await trial.passesOnAll());
@@ -190,15 +193,28 @@ export class ProxySession implements DeviceSession {
     });
   }
 
+  /** Switches act on other groups than before. */
+  async groupsChanged(): Promise<void> {
+    const client = this.host.client();
+    if (client && this.groups && !this.hearsAll) await this.listenToGroups(client);
+  }
+
   /** What doesn't fit on the list is dropped without a word. So the phone's own address comes first. */
+  private async listenToGroups(client: MeshClient): Promise<void> {
+    const groups = (this.host.surroundings?.groups() ?? []).slice(0, MOST_ADDRESSES - 1);
+    const former = (this.groups ?? []).filter((group) => !groups.includes(group));
+    if (former.length > 0) await this.request({ type: 'remove', addresses: former });
+    this.groups = groups;
+    await this.request({ type: 'add', addresses: [client.address, ...groups] });
+  }
+
   private async listen(client: MeshClient, toAll = false): Promise<void> {
     this.hearsAll = toAll;
     if (toAll) {
       this.heard.delete('filter status');
       await this.openFilter();
     } else {
-      const addresses = [client.address, ...(this.host.surroundings?.groups() ?? [])];
-      await this.request({ type: 'add', addresses: addresses.slice(0, MOST_ADDRESSES) });
+      await this.listenToGroups(client);
     }
   }
 
@@ -217,10 +233,4 @@ export class ProxySession implements DeviceSession {
     );
     return firstValueFrom(race(end, timer(patience)));
   }
-}
-
-/** Some lamps have no power for weeks. */
-function fromAnywhere(nodes: readonly number[]): number[] {
-  const start = Math.floor(Math.random() * nodes.length);
-  return [...nodes.slice(start), ...nodes.slice(0, start)];
 }

@@ -10,6 +10,7 @@ import { isActive } from '../schedules/planRegisters';
 import { ScheduleCheck } from '../schedules/ScheduleCheck';
 import { Leftovers } from './Leftovers';
 import { StateInquiry } from './StateInquiry';
+import { surroundingsOf } from './surroundingsOf';
 
 const logger = new Logger('store:scheduler', { level: 'verbose' });
 
@@ -76,6 +77,11 @@ export class NetworkTaskScheduler {
       .then(() => this.network.scheduleStore.offerOpenWork())
       .then(() => this.check.run(signal));
     this.waitForMinute();
+    reaction(
+      () => surroundingsOf(this.network).groups(),
+      () => this.network.bleMeshLibrary.groupsChanged(),
+      { signal, delay: TIME_TO_SETTLE, equals: compareShallow },
+    );
     reaction(
       () => this.leftovers.outdatedModules,
       ({ length }) => length > 0 && this.clearLeftovers(),

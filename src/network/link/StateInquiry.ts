@@ -21,6 +21,10 @@ const ANSWER_TIMEOUT = 2400;
 /** After which a silent one is asked again; each time it takes twice as long, up to the longest. */
 const FIRST_PAUSE = 10_000;
 const LONGEST_PAUSE = 5 * 60_000;
+/** From one question to the next while the phone can't hear what others tell the devices. */
+const ROUND_PAUSE = 1500;
+/** After which somebody may ask again where answers got lost: a mesh that is told too much needs silence. */
+const LONGEST_ROUND_PAUSE = 12_000;
 /** Devices that are asked at the same time: one that has no power must not hold up the others. */
 const WORKERS = 4;
 
@@ -53,6 +57,7 @@ export class StateInquiry {
   /** Others have told them something. Whether they had power then, their next answer tells. */
   private readonly toldByOthers = new Set<Device>();
   private subscription = Subscription.EMPTY;
+  private lastInRound?: string;
   private workers = 0;
   /** At this moment, with the end of each question. */
   private readonly asked = new Map<Device, Promise<void>>();
@@ -68,6 +73,29 @@ export class StateInquiry {
     this.stop();
     this.subscription = this.network.bleMeshLibrary.rxTold.subscribe((message) => this.overhear(message));
     this.unknown = new Set(this.network.deviceStore.devices.filter(canBeAsked));
+    this.goRound(ROUND_PAUSE);
+  }
+
+  /** Nobody tells the phone what others do, so it asks one device after the other for as long as somebody looks. */
+  private goRound(pause: number): void {
+    const { subscription } = this;
+    this.setTimer('round', pause, async () => {
+      const { bleMeshLibrary, deviceStore } = this.network;
+      if (bleMeshLibrary.hearsAll) return;
+      const isQuiet = this.isWanted && this.workers === 0;
+      const device = isQuiet ? this.nextInRound(deviceStore.devices) : undefined;
+      if (device) await this.inquire(device);
+      if (subscription.closed) return;
+      this.goRound(device?.node.isSilent ? Math.min(2 * pause, LONGEST_ROUND_PAUSE) : ROUND_PAUSE);
+    });
+  }
+
+  private nextInRound(devices: readonly Device[]): Device | undefined {
+    const candidates = devices.filter((device) => canBeAsked(device) && !device.node.isSilent);
+    const last = candidates.findIndex(({ id }) => id === this.lastInRound);
+    const device = candidates[(last + 1) % candidates.length];
+    this.lastInRound = device?.id;
+    return device;
   }
 
   ask(devices: readonly Device[], isLikely: (device: Device) => boolean = () => true): void {

@@ -551,7 +551,7 @@ test('a lamp that answers only while its scene server talks to somebody stores t
   await scene.draft.onPressConfirm();
   expect(statuses(scene)).toBe('completed');
   const told = simulator.log.messages.filter(({ destination }) => destination === hardware[0]!.address);
-  expect(told.map(({ name }) => name).filter((name) => /Scene|Publication/.test(name))).toEqual([
+  expect(told.flatMap(({ name = '' }) => (/Scene|Publication/.test(name) ? [name] : []))).toEqual([
     'SceneStore',
     'SceneStore',
     'SceneStore',
