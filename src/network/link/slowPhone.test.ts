@@ -302,6 +302,27 @@ test('lamps that store a scene for somebody who is just back return to the prese
   expect(hardware.map(({ outputs }) => outputs[0])).toMatchObject(hardware.map(() => ({ lightness: 32768 })));
 });
 
+test.each([1, 2])(
+  'a lamp that stores a scene returns to the present light, though its first questions after a new link got lost: %i',
+  async (times) => {
+    const home = await open();
+    const { deviceStore, hardware, network, others, phone } = home;
+    const scene = network.sceneStore.createScene();
+    scene.draft.selection.choose(deviceStore.realDevices);
+    await scene.draft.create();
+    await dimWhileAway(home);
+    others[2]!.fail({ does: 'lose the message', message: 'LightLightnessGet', times });
+    phone.appState.set('active');
+    await when(() => network.link.isConnected);
+    await pass(100);
+    await scene.onPressRetry();
+    expect(scene.members.openWork).toBeUndefined();
+    expect(hardware.map(({ outputs }) => outputs[0])).toMatchObject(
+      hardware.map(() => ({ lightness: 32768 })),
+    );
+  },
+);
+
 test('who is just back makes a group as soon as there is a connection, and sees no problem', async () => {
   const { deviceStore, network, phone } = await open();
   phone.appState.set('background');
