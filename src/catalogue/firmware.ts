@@ -7,6 +7,16 @@ export const firmwareConfiguratorFileName = 'firmware_configurator.zip';
 export const firmwareEspFileName = 'firmware_esp32_ble_mesh.zip';
 export const firmwareRemoteControlFileName = 'firmware_remote_control.zip';
 
+/** What the maker has written itself. */
+export const ownFirmware = new Set<string | undefined>([
+  firmwareFileName,
+  firmware2FileName,
+  firmwareMireloFileName,
+  firmwareRozizeFileName,
+  firmwareKabriFileName,
+  firmwareConfiguratorFileName,
+]);
+
 /** The version inside the packages. */
 export const currentFirmwareVersion = '5.1.15';
 export const currentEspFirmwareVersion = '1.6.2';

@@ -8,7 +8,7 @@ import type { NetworkMessage } from '../stack/network-layer/NetworkMessage';
 import { beProvisioned, type Provisioned } from '../stack/provisioning/beProvisioned';
 import { ProvisioningDialogue } from '../stack/provisioning/ProvisioningDialogue';
 import { type ProxyPdu, ProxyPduReader, ProxyPduType, ProxyPduWriter } from '../stack/proxy/ProxyPdu';
-import { ProxyServer } from '../stack/proxy/ProxyServer';
+import { type ProxyKind, ProxyServer } from '../stack/proxy/ProxyServer';
 import { toHex } from '../values/bytes';
 import type { AirReceiver, MeshAir } from './MeshAir';
 
@@ -25,6 +25,8 @@ export interface MeshPeripheralOptions {
   stateChanged(state: MeshNodeState | undefined): void;
   /** Draws attention for some seconds while the device is being provisioned. */
   identify?(seconds: number): void;
+  /** Asked whenever a phone connects. Without it, the proxy is sound. */
+  proxyKind?(): ProxyKind;
 }
 
 const LONGEST_NOTIFICATION = 20;
@@ -96,8 +98,11 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
   }
 
   receive(message: NetworkMessage): void {
-    this.ownNode?.receive(message);
-    this.proxy?.offer(message);
+    const { ownNode: node } = this;
+    if (!node) return;
+    node.receive(message);
+    const isForOthers = message.ttl > 1 && !node.owns(message.destination);
+    if (isForOthers && message.keys === node.keys) this.pass(message, () => this.options.air.repeat(this));
   }
 
   /** Leaves the network, as after a node reset. */
@@ -124,8 +129,8 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
   }
 
   private serveProxy(node: MeshNode, send: (pdu: ProxyPdu) => void) {
-    const relay = (message: NetworkMessage) => this.options.air.transmit(message, this);
-    const proxy = new ProxyServer(node, { send, relay });
+    const relay = (message: NetworkMessage) => void this.transmit(message);
+    const proxy = new ProxyServer(node, { send, relay }, this.options.proxyKind?.());
     this.proxy = proxy;
     return {
       start: () => proxy.start(),
@@ -168,14 +173,21 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
   }
 
   private createNode(state: MeshNodeState): MeshNode {
-    const { received, stateChanged, air } = this.options;
+    const { received, stateChanged } = this.options;
     return new MeshNode(state, {
       received,
       stateChanged,
-      transmit: (message) => {
-        air.transmit(message, this);
-        this.proxy?.offer(message);
-      },
+      transmit: (message) => this.transmit(message),
     });
+  }
+
+  private transmit(message: NetworkMessage): Promise<void> | void {
+    return this.pass(message, () => this.options.air.transmit(message, this));
+  }
+
+  /** A node that has no room for another message loses it, for its phone as well. */
+  private pass(message: NetworkMessage, send: () => Promise<void> | void): Promise<void> | void {
+    if (!this.options.air.hasRoom(this)) return;
+    if (this.proxy?.offer(message) ?? true) return send();
   }
 }

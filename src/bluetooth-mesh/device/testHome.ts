@@ -1,5 +1,6 @@
 import { MemoryRadio } from '../bearer/MemoryRadio';
 import type { MeshNodeState, NodeMessage } from '../stack/MeshNode';
+import type { ProxyKind } from '../stack/proxy/ProxyServer';
 import { MeshAir } from './MeshAir';
 import { MeshPeripheral } from './MeshPeripheral';
 
@@ -24,6 +25,7 @@ export class TestHome {
   constructor(
     readonly radio = new MemoryRadio(),
     readonly air = new MeshAir(),
+    readonly proxies?: ProxyKind,
   ) {}
 
   add(
@@ -40,6 +42,7 @@ export class TestHome {
         elementCount: () => 2,
         received,
         stateChanged: () => {},
+        proxyKind: () => this.proxies ?? 'sound',
       },
       state,
     );

@@ -19,7 +19,7 @@ function sampleNode(address: number, ivIndex: number, sequence: number) {
     sequence: { ivIndex, next: sequence },
   };
   const node = new MeshNode(state, {
-    transmit: (message) => sent.push(message),
+    transmit: (message) => void sent.push(message),
     received: (message) => received.push(message),
     stateChanged: (changed) => stored.push(changed),
   });

@@ -38,8 +38,8 @@ export interface NodeMessage {
 }
 
 export interface MeshNodeHost {
-  /** Puts a message on the air. */
-  transmit(message: NetworkMessage): void;
+  /** Puts a message on the air. The next part of a long one waits until that is done. */
+  transmit(message: NetworkMessage): Promise<void> | void;
   received(message: NodeMessage): void;
   /** Must have stored the new state when it returns: the node relies on it from then on. */
   stateChanged(state: MeshNodeState): void;

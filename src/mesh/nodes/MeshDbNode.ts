@@ -6,16 +6,7 @@ import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isActuator, isEnoceanSwitchType, isPermanentPowerType } from '@/catalogue/deviceTypes';
-import {
-  fallbackBootloaderVersion,
-  firmware2FileName,
-  firmwareConfiguratorFileName,
-  firmwareEspFileName,
-  firmwareFileName,
-  firmwareKabriFileName,
-  firmwareMireloFileName,
-  firmwareRozizeFileName,
-} from '@/catalogue/firmware';
+import { fallbackBootloaderVersion, firmwareEspFileName, ownFirmware } from '@/catalogue/firmware';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { vendorMap } from '@/catalogue/vendorMap';
@@ -46,15 +37,6 @@ import { NodeMesh } from './NodeMesh';
 import { isSameStoredNode } from './nodeContent';
 
 const moduleLogger = new Logger('model:node', { level: 'trace' });
-
-const ownFirmware = new Set<string | undefined>([
-  firmwareFileName,
-  firmware2FileName,
-  firmwareMireloFileName,
-  firmwareRozizeFileName,
-  firmwareKabriFileName,
-  firmwareConfiguratorFileName,
-]);
 
 type Mutable<Value> = { -readonly [Key in keyof Value]: Value[Key] };
 

@@ -8,6 +8,7 @@ import type { MeshService } from '@/core/services/MeshService';
 import type { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { Device } from '@/devices/model/Device';
 import type { DeviceStore } from '@/devices/store/DeviceStore';
+import type { LinkContact } from '@/network/link/LinkContact';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { BackupStore } from '../backups/BackupStore';
 
@@ -46,14 +47,7 @@ export interface NodeNetwork {
       useDeviceKey: boolean,
       key: Bytes,
     ): Effect.Effect<void, MeshSendTimeoutError | MeshMissingResponseError, MeshService>;
-    readonly contact: {
-      /** Ends when messages can leave the phone. */
-      readonly opening: Effect.Effect<void>;
-      /** Ends when nobody can hear the phone any more. */
-      readonly loss: Effect.Effect<void>;
-      /** Ends when whoever hears the phone would have answered by now. False: nobody could hear it. */
-      silence(duration: number, isPatient?: boolean): Effect.Effect<boolean>;
-    };
+    readonly contact: Pick<LinkContact, 'say' | 'silence'>;
   };
 }
 

@@ -12,7 +12,7 @@ import type { MeshService } from '@/core/services/MeshService';
 import {
   MeshMissingResponseError,
   MeshRefusedError,
-  MeshSendTimeoutError,
+  type MeshSendTimeoutError,
   MeshUnprovisionedNodeError,
 } from '@/core/services/meshErrors';
 import { encodeAddress } from '../formats/addressText';
@@ -38,8 +38,6 @@ const ANSWER_TIMEOUT = 5000;
 /** In which an answer comes as a rule, through several relays, too. */
 export const ANSWERING_TIME = 1200;
 const PATIENCE = 1500;
-/** How often a message is sent again that nobody has answered. */
-const REPETITIONS = 2;
 const NETWORK_KEY_INDEX = 0;
 
 /**
@@ -261,9 +259,9 @@ export class NodeMesh {
   }
 
   /**
-   * Succeeds with the answer. The time runs once the node's earlier exchanges have ended, and lasts until somebody could have
-   * heard the phone. What was said over a link that turns out to be dead is said again over the next, unless that would be
-   * wrong seconds later: the device may be lit otherwise by then, back from its update, or on its way to the other end.
+   * Succeeds with the answer. The time runs once the node's earlier exchanges have ended. What would be wrong seconds later
+   * isn't said over another link: the device may be lit otherwise by then, back from its update, or on its way to the other
+   * end.
    */
   private exchange<Answer extends AccessMessage>(
     request: Request,
@@ -274,7 +272,6 @@ export class NodeMesh {
     timeout: number,
     { isPatient, cancel }: Wait = {},
   ): Effect.Effect<Answer, ExchangeFailure, MeshService> {
-    const { contact } = this.node.network.link;
     const isForOneLink =
       typeof request !== 'function' &&
       (Messages.isSceneStore(request) ||
@@ -298,37 +295,18 @@ export class NodeMesh {
     const stopListening = Effect.sync(() => {
       this.awaited = undefined;
     });
+    const { link } = this.node.network;
     const send = Effect.suspend(() => {
+      if (cancel?.aborted) return Effect.fail(new MeshMissingResponseError());
       copies += 1;
       lastCopy = Date.now();
       const message = typeof request === 'function' ? request() : request;
-      return this.node.network.link.send(message, destination, useDeviceKey, key);
+      return link.send(message, destination, useDeviceKey, key);
     });
-    // Whoever is in the middle of a long answer would begin it again.
-    const pause = Effect.sleep(ANSWERING_TIME).pipe(
-      Effect.repeat({ while: () => this.node.ctx.meshLib.isReceivingFrom(destination) }),
-    );
-    const sendUntilAnswered = Effect.andThen(send, pause).pipe(
-      Effect.repeat({ times: REPETITIONS }),
-      Effect.andThen(Effect.never),
-    );
-    const missing = Effect.fail(new MeshMissingResponseError());
-    const silence = contact
-      .silence(timeout, isPatient)
-      .pipe(
-        Effect.flatMap(
-          (couldHear): Effect.Effect<never, ExchangeFailure> =>
-            couldHear ? missing : Effect.fail(new MeshSendTimeoutError()),
-        ),
-      );
-    const speak = contact.opening.pipe(
-      Effect.andThen(Effect.suspend(() => (cancel?.aborted ? missing : sendUntilAnswered))),
-      Effect.raceFirst(Effect.andThen(contact.opening, contact.loss)),
-      Effect.andThen(isForOneLink ? Effect.fail(new MeshSendTimeoutError()) : Effect.void),
-      Effect.forever,
-    );
+    const isAnswering = () => this.node.ctx.meshLib.isReceivingFrom(destination);
+    const speech = link.contact.say(send, timeout, { isPatient, isForOneLink, isAnswering });
     const sendAndWait = (answer: Deferred.Deferred<Answer>) =>
-      Effect.raceFirst(Deferred.await(answer), Effect.raceFirst(speak, silence)).pipe(
+      Effect.raceFirst(Deferred.await(answer), speech).pipe(
         Effect.tap((answered) =>
           Effect.sync(() => {
             this.answeredAt = Date.now();

@@ -1,13 +1,17 @@
 import { Effect } from 'effect';
 import { combineLatest, filter, type Observable, race, switchMap, take, timer } from 'rxjs';
 import { getNeedsAttention } from '@/catalogue/deviceTypes';
+import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { ANSWERING_TIME } from '@/mesh/nodes/NodeMesh';
 import type { Network } from '../networks/Network';
 
+/** How often a message is sent again that nobody has answered. */
+const REPETITIONS = 2;
+
 /** Milliseconds in which a proxy answers, if it is still there. */
-const ECHO = 500;
+const PROXY_ANSWER = 500;
 /** Enough to ask a device twice. */
 const SHORTEST_SILENCE = 2 * ANSWERING_TIME;
 
@@ -32,6 +36,15 @@ const until = (event: Observable<unknown>): Effect.Effect<void> =>
     return Effect.sync(() => subscription.unsubscribe());
   });
 
+interface Speech {
+  /** Waits for a link as long as the phone holds up the search for one. */
+  isPatient?: boolean;
+  /** It would be wrong seconds later. */
+  isForOneLink?: boolean;
+  /** Whoever is in the middle of a long answer would begin it again. */
+  isAnswering?(): boolean;
+}
+
 /**
  * Whether anybody in the home can hear the phone, through whatever connection. Phones learn seconds late that a lamp has
  * gone to which they are connected, and what they say until then gets lost without a word.
@@ -52,8 +65,35 @@ export class LinkContact {
   }
 
   /** Ends when the link does. */
-  get loss(): Effect.Effect<void> {
+  private get loss(): Effect.Effect<void> {
     return this.needsNoLink ? Effect.never : until(this.rxState.pipe(filter((state) => !isOpen(state))));
+  }
+
+  /**
+   * Has a message sent until its sender stops, since there is an answer. Fails once silence means that there will be none: so
+   * many milliseconds after others could hear the phone. What was said over a link that turns out to be dead is said again
+   * over the next.
+   */
+  say<Failure, Services>(
+    send: Effect.Effect<void, Failure, Services>,
+    duration: number,
+    { isPatient, isForOneLink, isAnswering = () => false }: Speech,
+  ): Effect.Effect<never, Failure | MeshSendTimeoutError | MeshMissingResponseError, Services> {
+    const pause = Effect.sleep(ANSWERING_TIME).pipe(Effect.repeat({ while: isAnswering }));
+    const speech = Effect.andThen(send, pause).pipe(
+      Effect.repeat({ times: REPETITIONS }),
+      Effect.andThen(Effect.never),
+    );
+    const speak = this.opening.pipe(
+      Effect.andThen(speech),
+      Effect.raceFirst(Effect.andThen(this.opening, this.loss)),
+      Effect.andThen(isForOneLink ? Effect.fail(new MeshSendTimeoutError()) : Effect.void),
+      Effect.forever,
+    );
+    const silence = Effect.flatMap(this.silence(duration, isPatient), (wasHeard) =>
+      Effect.fail(wasHeard ? new MeshMissingResponseError() : new MeshSendTimeoutError()),
+    );
+    return Effect.raceFirst(speak, silence);
   }
 
   /** Whether anybody hears the phone. If it is about to connect, that is known once it has. */
@@ -87,17 +127,17 @@ export class LinkContact {
   /** A link that stalls for some seconds and recovers delivers everything then. */
   private silenceOnLink(duration: number): Effect.Effect<boolean> {
     return Effect.gen({ self: this }, function* () {
-      yield* Effect.sleep(Math.max(0, duration - ECHO));
+      yield* Effect.sleep(Math.max(0, duration - PROXY_ANSWER));
       const start = Date.now();
-      const rest = Effect.sleep(Math.min(ECHO, duration));
-      const [wasHeard] = yield* Effect.all([this.echo, rest], { concurrency: 'unbounded' });
-      if (wasHeard && Date.now() - start > 2 * ECHO) yield* Effect.sleep(ANSWERING_TIME);
+      const rest = Effect.sleep(Math.min(PROXY_ANSWER, duration));
+      const [wasHeard] = yield* Effect.all([this.signOfLife, rest], { concurrency: 'unbounded' });
+      if (wasHeard && Date.now() - start > 2 * PROXY_ANSWER) yield* Effect.sleep(ANSWERING_TIME);
       return wasHeard;
     });
   }
 
   /** Ends when the phone hears anybody. False: it never will. */
-  private get echo(): Effect.Effect<boolean> {
+  private get signOfLife(): Effect.Effect<boolean> {
     if (this.needsNoLink) return Effect.succeed(true);
     const { bleMeshLibrary } = this.network;
     return Effect.sync(() => bleMeshLibrary.callProxy()).pipe(

@@ -203,25 +203,16 @@ export class NetworkLink {
       opcode: opcode.value.toString(16),
     });
     if (!this.network.demoMode) return this.sendToMesh(message, destination, useDeviceKey, key);
-    return this.sendToDemo(message, destination, useDeviceKey, key).pipe(
+    const { bleMeshLibrary } = this.network;
+    return Effect.promise(() =>
+      bleMeshLibrary.sendAccessMessage(message, destination, useDeviceKey, key),
+    ).pipe(
       Effect.flatMap((answer) => {
         if (!answer) return Effect.fail(new MeshMissingResponseError());
         answer.source = MeshAddress.fromNumber(destination);
         return Effect.sync(() => this.handleMeshMessage(answer));
       }),
     );
-  }
-
-  /** For messages that have no answer. */
-  sendUnacknowledged(
-    message: AccessMessage,
-    destination: number,
-    useDeviceKey = false,
-    key: Bytes = this.network.applicationKey.raw,
-  ): Sending<MeshSendTimeoutError> {
-    return this.network.demoMode
-      ? Effect.asVoid(this.sendToDemo(message, destination, useDeviceKey, key))
-      : this.sendToMesh(message, destination, useDeviceKey, key);
   }
 
   /**
@@ -300,12 +291,6 @@ export class NetworkLink {
     if (this.network.isClosed) return Effect.fail(new MeshSendTimeoutError());
     return Effect.flatMap(MeshService, (service) =>
       service.send(destination, opcode.value, payload, useDeviceKey, Array.from(key)),
-    );
-  }
-
-  private sendToDemo(message: AccessMessage, destination: number, useDeviceKey: boolean, key: Bytes) {
-    return Effect.promise(() =>
-      this.network.bleMeshLibrary.sendAccessMessage(message, destination, useDeviceKey, key),
     );
   }
 }

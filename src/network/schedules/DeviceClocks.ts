@@ -141,14 +141,18 @@ export class DeviceClocks {
     return Effect.gen({ self: this }, function* () {
       const { clock } = this.network.scheduleStore;
       const timezone = clock.phoneTimezone;
-      yield* this.network.link.sendUnacknowledged(currentTime(), ALL_NODES);
+      yield* this.tell(currentTime());
       clock.follow(timezone);
       yield* pause;
-      yield* this.network.link.sendUnacknowledged(yield* nextZone, ALL_NODES);
+      yield* this.tell(yield* nextZone);
     }).pipe(
       Effect.catchCause((cause) =>
         Effect.sync(() => logger.error('error updating time and timezone', cause)),
       ),
     );
+  }
+
+  private tell(message: AccessMessage) {
+    return Effect.tryPromise(() => this.network.link.tell(message, ALL_NODES));
   }
 }

@@ -2,6 +2,7 @@ import { onTestFinished, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { EnvOverrides } from '@/core/environment/computeEnv';
 import { mmkvService } from '@/core/services/MMKVService';
+import { usualMesh } from '../home/Simulator';
 import type { Piece } from '../home/seedNode';
 import { storeNetwork } from '../home/storeNetwork';
 import { simulator } from '../simulator';
@@ -74,6 +75,7 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   simulator.log.clear();
   simulator.accident = () => undefined;
   simulator.air.delay = undefined;
+  simulator.useMesh(usualMesh);
   Object.assign(simulator.radio, { delay: () => 0, connectTime: () => 0, lossTime: 0 });
   const document = devices && simulator.seed(devices);
   if (document) storeNetwork(document, mmkvService.mmkv, simulator.phone.information.appVersion);

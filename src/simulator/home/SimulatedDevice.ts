@@ -3,6 +3,7 @@ import type { MeshAir } from '@/bluetooth-mesh/device/MeshAir';
 import { MeshPeripheral } from '@/bluetooth-mesh/device/MeshPeripheral';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { MeshNodeState, NodeMessage } from '@/bluetooth-mesh/stack/MeshNode';
+import type { ProxyKind } from '@/bluetooth-mesh/stack/proxy/ProxyServer';
 import { fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { Appliance, type ApplianceHost, type Fate, outputsOf } from '../devices/Appliance';
@@ -19,6 +20,7 @@ import type { DeviceRecord } from './DeviceRecord';
 import { type Fault, Faults } from './Faults';
 import { advertisedName, hasBluetooth, macBytesOf, withColons } from './identity';
 import type { MessageLog } from './MessageLog';
+import { proxyKindOf } from './proxyKindOf';
 import { Span } from './Span';
 
 /** The home around a device. */
@@ -38,6 +40,7 @@ export interface DeviceSurroundings {
   /** The device relies on it from now on. */
   storeDevice(device: SimulatedDevice): void;
   accident(message: string): Fault['does'] | undefined;
+  readonly proxies: ProxyKind | 'by type';
 }
 
 /** How a device comes back after it got new firmware. */
@@ -102,6 +105,7 @@ export class SimulatedDevice {
         received: (message) => this.receive(message),
         stateChanged: (state) => this.setNode(state),
         identify: (seconds) => this.drawAttention(seconds),
+        proxyKind: () => (home.proxies === 'by type' ? proxyKindOf(this.type) : home.proxies),
       },
       record.node,
     );

@@ -1,5 +1,6 @@
 import { type AirReceiver, MeshAir } from '@/bluetooth-mesh/device/MeshAir';
 import type { MeshNodeState } from '@/bluetooth-mesh/stack/MeshNode';
+import type { ProxyKind } from '@/bluetooth-mesh/stack/proxy/ProxyServer';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { LegacyNetwork } from '@/mesh/migration/LegacyNetwork';
@@ -22,6 +23,19 @@ import type { Piece } from './seedNode';
 /** Long enough for somebody who turns a dimmer. */
 const STORE_PAUSE = 500;
 
+export interface MeshManners {
+  /** How the devices serve phones: as to be expected of each type, or all alike. */
+  proxies: ProxyKind | 'by type';
+  /** `MeshAir` tells more. */
+  sendingTime: number;
+}
+
+/** Nodes of today send each message five times. */
+const LIFELIKE_TIME = 150;
+export const lifelikeMesh: MeshManners = { proxies: 'by type', sendingTime: LIFELIKE_TIME };
+/** Every home has it at first. It may be quicker than life. */
+export const usualMesh: MeshManners = { proxies: 'sound', sendingTime: 0 };
+
 /**
  * A home full of simulated devices, and everything that a person could do in it. Pages have it as
  * `window.simulator`; tests make their own.
@@ -33,6 +47,7 @@ export class Simulator implements DeviceSurroundings {
     (_message, sender, receiver) =>
       (this.byPeripheral.get(sender)?.isHeard && this.byPeripheral.get(receiver)?.isOnAir) ?? false,
   );
+  proxies = usualMesh.proxies;
   readonly clock: HomeClock;
   readonly log = new MessageLog();
   /** Nobody has been here before. */
@@ -58,10 +73,17 @@ export class Simulator implements DeviceSurroundings {
     this.isNew = !this.left;
     this.clock = new HomeClock(this.left?.lead, time);
     this.radio.onSearch = () => this.open();
+    this.useMesh(usualMesh);
   }
 
   get devices(): readonly SimulatedDevice[] {
     return [...this.byId.values()];
+  }
+
+  /** From the phones' next connections on. */
+  useMesh({ proxies, sendingTime }: MeshManners): void {
+    this.proxies = proxies;
+    this.air.sendingTime = sendingTime;
   }
 
   /** A device as it comes out of its box: on, in reach, in no network. Devices with a battery sleep. */

@@ -1,12 +1,28 @@
+import { ALL_NODES, isUnicast } from '../addresses';
 import type { MeshNode } from '../MeshNode';
 import { decodeNetworkPdu, encodeNetworkPdu, type NetworkMessage } from '../network-layer/NetworkMessage';
 import { decodeProxyConfiguration, encodeProxyConfiguration, FilterType } from './configuration';
 import { type ProxyPdu, ProxyPduType } from './ProxyPdu';
 
+/**
+ * How proxies differ. Some keep a message to a single device from the air if their client hears it as well, as if nobody
+ * else could be meant: only what the node says itself, or also what it passes on for the client and for others. Addresses
+ * for which the filter has no room are dropped without a word.
+ */
+const proxyKinds = {
+  /** ESP-IDF 4.0 to 5.1, Zephyr until 2.4. */
+  old: { speaksToAll: false, passesOnToAll: false, room: 3 },
+  /** Zephyr 2.5 to 3.3. */
+  newer: { speaksToAll: false, passesOnToAll: true, room: 3 },
+  /** Nordic's SDK. */
+  sound: { speaksToAll: true, passesOnToAll: true, room: 32 },
+};
+export type ProxyKind = keyof typeof proxyKinds;
+
 interface ProxyServerHost {
   /** To the client. */
   send(pdu: ProxyPdu): void;
-  /** To the other nodes. */
+  /** To the other nodes, and to the client itself if it wants to hear such messages: `offer` tells. */
   relay(message: NetworkMessage): void;
 }
 
@@ -18,6 +34,7 @@ export class ProxyServer {
   constructor(
     private readonly node: MeshNode,
     private readonly host: ProxyServerHost,
+    private readonly kind: ProxyKind = 'sound',
   ) {}
 
   start(): void {
@@ -29,21 +46,31 @@ export class ProxyServer {
     if (type === ProxyPduType.Configuration) this.configure(bytes);
   }
 
-  /** Offers a message of the mesh to the client. */
-  offer(message: NetworkMessage): void {
-    if (this.node.owns(message.destination)) return;
-    const isListed = this.addresses.has(message.destination);
-    if (message.keys !== this.node.keys || isListed !== (this.filter === FilterType.AcceptList)) return;
+  /** Offers a message of the mesh to the client. Answers whether it is for the air, too. */
+  offer(message: NetworkMessage): boolean {
+    const { source, destination } = message;
+    if (!this.isHeard(destination)) return true;
     this.host.send({ type: ProxyPduType.NetworkPdu, bytes: encodeNetworkPdu(message) });
+    const { speaksToAll, passesOnToAll } = proxyKinds[this.kind];
+    return !isUnicast(destination) || (this.node.owns(source) ? speaksToAll : passesOnToAll);
+  }
+
+  private isHeard(destination: number): boolean {
+    const isListed = this.addresses.has(destination);
+    return this.filter === FilterType.AcceptList ? isListed || destination === ALL_NODES : !isListed;
   }
 
   private takeFromClient(pdu: Uint8Array): void {
     const message = decodeNetworkPdu(pdu, this.node.keys, this.node.ivIndex.forReceived);
     if (!message) return;
-    if (this.filter === FilterType.AcceptList) this.addresses.add(message.source);
+    if (this.filter === FilterType.AcceptList) this.add(message.source);
     else this.addresses.delete(message.source);
     this.node.receive(message);
     if (message.ttl > 1 && !this.node.owns(message.destination)) this.host.relay(message);
+  }
+
+  private add(address: number): void {
+    if (this.addresses.size < proxyKinds[this.kind].room) this.addresses.add(address);
   }
 
   /** A recorded request must not change what the client hears. */
@@ -62,7 +89,7 @@ export class ProxyServer {
       this.addresses.clear();
     } else {
       for (const address of message.addresses) {
-        if (message.type === 'add') this.addresses.add(address);
+        if (message.type === 'add') this.add(address);
         else this.addresses.delete(address);
       }
     }
