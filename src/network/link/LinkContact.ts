@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
-import { combineLatest, filter, type Observable, race, switchMap, take, timer } from 'rxjs';
+import { reaction } from 'mobx';
+import { combineLatest, filter, Observable, race, switchMap, take, timer } from 'rxjs';
 import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
@@ -149,10 +150,18 @@ export class LinkContact {
   /** Ends when a search should have found somebody to connect to. Lamps may refuse the phone one after the other. */
   private despair(search: number, isPatient: boolean): Effect.Effect<void> {
     const { link, bleMeshLibrary } = this.network;
-    const end = combineLatest([this.rxState, bleMeshLibrary.rxIsScanning]).pipe(
-      switchMap(([{ type }, isScanning]) => {
+    // The phone stops scanning a moment before the app gives up.
+    const rxIsConnecting = new Observable<boolean>((subscriber) =>
+      reaction(
+        () => link.isConnecting,
+        (isConnecting) => subscriber.next(isConnecting),
+        { fireImmediately: true },
+      ),
+    );
+    const end = combineLatest([this.rxState, bleMeshLibrary.rxIsScanning, rxIsConnecting]).pipe(
+      switchMap(([{ type }, isScanning, isConnecting]) => {
         if (type === 'connecting') return timer(CONNECTING);
-        return timer(isPatient && link.isConnecting && !isScanning ? HELD_UP : search);
+        return timer(isPatient && isConnecting && !isScanning ? HELD_UP : search);
       }),
     );
     return until(race(end, timer(CONNECTING + (isPatient ? HELD_UP : SEARCH))));

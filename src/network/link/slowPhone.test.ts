@@ -159,6 +159,20 @@ test('a box is deleted with its ports, though Android holds up the search for a 
   expect([box.isMember, box.record.memory.settings.boxConfiguration]).toEqual([false, [0]]);
 });
 
+test('a search that ends while somebody deletes a box out of reach is not taken for one that Android holds up', async () => {
+  const boxConfiguration = buildConfigArrayFromConfig([{ type: LAMP, ports: [0] }]);
+  const { network, deviceStore, hardware, deviceOf } = await open([
+    LAMP,
+    { type: 'com.orvanta.24v.quendra.v2', boxConfiguration },
+  ]);
+  for (const each of hardware) each.reach = 'by nobody';
+  await when(() => !network.link.isConnected);
+  await pass(26_000);
+  const start = Date.now();
+  await deviceStore.removal.resetAndDeleteDeviceAsync(deviceOf(hardware[1]!));
+  expect(Date.now() - start).toBeLessThan(20_000);
+});
+
 test('a deletion that was cancelled while nobody could hear of it never happens', async () => {
   const { deviceStore, proxy, others, deviceOf } = await open();
   proxy.power(false);
