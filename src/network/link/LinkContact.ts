@@ -99,19 +99,19 @@ export class LinkContact {
 
   /** Whether anybody hears the phone. If it is about to connect, that is known once it has. */
   isHeard(isPatient = false): Effect.Effect<boolean> {
-    return this.silence(0, isPatient);
+    return this.silence(0, isPatient, isPatient ? SEARCH : SHORTEST_SEARCH);
   }
 
   /**
    * Ends after so many milliseconds, but not before others could hear the phone for long enough that no answer means none.
    * False: nobody could, and no link is to be had.
    */
-  silence(duration: number, isPatient = false): Effect.Effect<boolean> {
+  silence(duration: number, isPatient = false, firstSearch = SEARCH): Effect.Effect<boolean> {
     return Effect.gen({ self: this }, function* () {
       const latest = Date.now() + duration;
       for (let losses = 0; losses < MOST_LOSSES; losses += 1) {
         const shortest = this.hasOneProxy ? 0 : SHORTEST_SEARCH;
-        const search = losses === 0 ? SEARCH : Math.max(latest - Date.now(), shortest);
+        const search = losses === 0 ? firstSearch : Math.max(latest - Date.now(), shortest);
         const isLinked = yield* Effect.raceFirst(
           Effect.as(this.opening, true),
           Effect.as(this.despair(search, isPatient), false),

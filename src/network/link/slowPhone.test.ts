@@ -216,6 +216,15 @@ test('nobody waits longer than usual for a lamp without power', async () => {
   expect([deviceStore.removal.resetFailed, Date.now() - start]).toEqual([true, 15_000]);
 });
 
+/** The phone finds lamps, and no link. */
+function refuseLinks({ simulator, network }: Awaited<ReturnType<typeof open>>) {
+  const refuse = () => pass(6000).then(() => Promise.reject(new Error('The lamp refuses the phone')));
+  const connecting = vi.spyOn(simulator.radio, 'connect').mockImplementation(refuse);
+  onTestFinished(() => connecting.mockRestore());
+  network.link.disconnect();
+  network.link.connect();
+}
+
 test.each([
   [
     'never learns that its lamp has gone',
@@ -223,16 +232,7 @@ test.each([
       simulator.radio.lossTime = 600_000;
     },
   ],
-  [
-    'is refused by one lamp after the other',
-    ({ simulator, network }) => {
-      const refuse = () => pass(6000).then(() => Promise.reject(new Error('The lamp refuses the phone')));
-      const connecting = vi.spyOn(simulator.radio, 'connect').mockImplementation(refuse);
-      onTestFinished(() => connecting.mockRestore());
-      network.link.disconnect();
-      network.link.connect();
-    },
-  ],
+  ['is refused by one lamp after the other', refuseLinks],
 ] satisfies [string, (home: Awaited<ReturnType<typeof open>>) => void][])(
   'nobody waits for ever because the phone %s',
   async (_, befall) => {
@@ -302,6 +302,32 @@ test('who is just back saves a changed scene with the present light', async () =
   const levels = Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0]);
   expect(levels).toEqual([32768, 32768, 32768, 32768]);
 });
+
+test.each([
+  [
+    'no lamp is near',
+    2500,
+    async ({ hardware, network }) => {
+      for (const lamp of hardware) lamp.reach = 'by devices';
+      await when(() => !network.link.isConnected);
+    },
+  ],
+  ['each lamp refuses the phone', 6500, refuseLinks],
+] satisfies [string, number, (home: Awaited<ReturnType<typeof open>>) => unknown][])(
+  'whoever saves a changed scene where %s waits no longer than %i ms',
+  async (_, longest, befall) => {
+    const home = await open();
+    const scene = home.network.sceneStore.createScene();
+    scene.draft.selection.choose(home.deviceStore.realDevices);
+    await scene.draft.onPressConfirm();
+    scene.draft.beginEdit();
+    await pass(3000);
+    await befall(home);
+    const start = Date.now();
+    await scene.draft.settle();
+    expect(Date.now() - start).toBeLessThan(longest);
+  },
+);
 
 test('lamps that store a scene for somebody who is just back return to the present light', async () => {
   const home = await open();
