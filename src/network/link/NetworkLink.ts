@@ -248,6 +248,11 @@ export class NetworkLink {
     }
   }
 
+  /** What people tell the home from now on is only tried out: once the answer is called, no other link takes it there. */
+  tryOut(): () => void {
+    return this.unheard.tryOut();
+  }
+
   /** Hands a message to the node that it came from. */
   handleMeshMessage(message: AccessMessage): void {
     if (!message.source || this.network.isClosed) return;

@@ -67,7 +67,7 @@ export function mayMove({ groupStore, deviceStore }: Network, [command, address]
 }
 
 /** Nobody looks up who belongs to which group. */
-export function mayReplace({ destination, pdu }: ToldMessage, orders: readonly Order[]): boolean {
+function mayReplace({ destination, pdu }: ToldMessage, orders: readonly Order[]): boolean {
   const isRelated = orders.some(
     ([, address]) => address === destination || !isUnicast(address) || !isUnicast(destination),
   );

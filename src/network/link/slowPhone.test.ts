@@ -60,6 +60,56 @@ test.each([
   },
 );
 
+/** The lamp has gone that the phone is connected to, which the phone has yet to learn. */
+async function openInVain(devices = FOUR_LAMPS, isDark = false) {
+  const home = await open(devices);
+  const { room, simulator, proxy, others, network, deviceOf } = home;
+  if (isDark) await room.output.onPressToggleGenericOnOff();
+  await pass(2000);
+  proxy.power(false);
+  const seen: boolean[][] = [];
+  simulator.subscribe(() => void seen.push(others.map(({ isOn }) => isOn)));
+  const afterLink = async () => {
+    await when(() => !network.link.isConnected);
+    await when(() => network.link.isConnected);
+  };
+  return { ...home, seen, afterLink, lamps: others.map(deviceOf) };
+}
+
+test('lamps that were told in vain to shine and then to be dark stay dark', async () => {
+  const { room, afterLink, areLit, seen } = await openInVain(FOUR_LAMPS, true);
+  await room.output.light.release({ lightness: 1 });
+  await room.output.onPressToggleGenericOnOff();
+  await afterLink();
+  await pass(4000);
+  expect([areLit(), seen.flat().includes(true)]).toEqual([[false, false, false], false]);
+});
+
+test('a new tap waits for nothing that is told again, and what it leaves as it was still happens', async () => {
+  const { room, afterLink, areLit, lamps, others, seen } = await openInVain();
+  await room.output.onPressToggleGenericOnOff();
+  await pass(500);
+  await lamps[1]!.output.light.release({ lightness: 0.2 });
+  await afterLink();
+  const start = Date.now();
+  await lamps[0]!.output.onPressUiToggleDevice();
+  expect(Date.now() - start).toBeLessThan(200);
+  await pass(4000);
+  expect(areLit()).toEqual([true, true, false]);
+  expect(others[1]!.outputs).toMatchObject([{ lightness: 13107 }]);
+  expect(seen.at(-1)).toEqual(areLit());
+});
+
+test('a preset that was tried out in vain lights nothing after its page was left', async () => {
+  const { network, afterLink, areLit, seen } = await openInVain(FOUR_LAMPS, true);
+  const { light } = network.sceneStore.presetScenes[1]!;
+  await light.onSetLightnessFinish(0.9);
+  void light.endTrial();
+  await afterLink();
+  await pass(6000);
+  expect([areLit(), seen.flat().includes(true)]).toEqual([[false, false, false], false]);
+});
+
 test('a command that never arrived is forgotten once the app has let the connection go', async () => {
   const { room, hardware, phone, areLit, network } = await open();
   for (const lamp of hardware) lamp.reach = 'by devices';

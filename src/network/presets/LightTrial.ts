@@ -14,11 +14,14 @@ export class LightTrial {
   private before = new Map<Device, Value>();
   private tried = new Map<Device, Value>();
   private isChanging = false;
+  /** Has nobody told later what was tried out in vain. */
+  private takeBack: (() => void) | undefined;
 
   constructor(private readonly network: Network) {}
 
   /** The lamps are about to be changed. */
   begin(lamps: readonly Device[]): void {
+    this.takeBack ??= this.network.link.tryOut();
     if (this.isChanging) return;
     this.isChanging = true;
     for (const lamp of lamps) {
@@ -35,12 +38,14 @@ export class LightTrial {
   /** Somebody has chosen the light, instead of only trying it out. */
   keep(): void {
     this.isChanging = false;
+    this.takeBack = undefined;
     this.before = new Map();
     this.tried = new Map();
   }
 
   async end(): Promise<void> {
-    const { before, tried } = this;
+    const { before, tried, takeBack } = this;
+    takeBack?.();
     this.keep();
     const changes = new Map([...before.keys()].map((lamp) => [lamp, lamp.commands.watch()]));
     for (const [lamp, value] of sortBy([...before], ([{ node }]) => node.isSilent)) {
