@@ -273,7 +273,11 @@ export class NetworkLink {
     const group = groupStore.findGroupAt(address);
     const listeners = group?.members.devices ?? deviceStore.nodes.flatMap((node) => node.devicesAt(address));
     if (!('sceneNumber' in command)) {
-      const isColorRun = 'delta' in command;
+      // Told to the lights themselves, it is a switch that dims them.
+      const isForLights =
+        address === group?.multicastAddress.asNumber ||
+        listeners.some(({ deviceMeshAddress }) => deviceMeshAddress.asNumber === address);
+      const isColorRun = 'delta' in command && !isForLights;
       return (group?.output.switchedDevices ?? listeners).filter((device) =>
         isColorRun ? device.isHsl : device.understands(command),
       );

@@ -34,11 +34,13 @@ async function openRoom() {
 const addressOf = ({ deviceMeshAddress }: Device) => deviceMeshAddress.asNumber;
 
 type Room = Awaited<ReturnType<typeof openRoom>>;
-type Word = 'on' | 'off' | keyof Room['scenes'] | number | readonly [lightness: number, temperature: number];
+type Word =
+  'on' | 'off' | 'dimmer' | keyof Room['scenes'] | number | readonly [lightness: number, temperature: number];
 
 function commandFor(word: Word, scenes: Record<string, Scene>, transaction: number): Command {
   if (typeof word === 'number') return Messages.LightLightnessSetUnacknowledged(word, transaction);
   if (typeof word === 'object') return Messages.LightCtlSetUnacknowledged(...word, 0, transaction);
+  if (word === 'dimmer') return Messages.GenericDeltaSetUnacknowledged(1000, transaction);
   const scene = scenes[word];
   return scene
     ? Messages.SceneRecallUnacknowledged(scene.sceneNumber, transaction)
