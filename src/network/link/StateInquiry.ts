@@ -287,7 +287,7 @@ export class StateInquiry {
     }
     const name = `return of ${node.id}`;
     // Whoever asks it in between doesn't put that off.
-    if (this.timers.has(name)) return;
+    if (this.pauses.has(node) && this.timers.has(name)) return;
     const pause = Math.min((this.pauses.get(node) ?? FIRST_PAUSE / 2) * 2, LONGEST_PAUSE);
     this.pauses.set(node, pause);
     this.setTimer(name, pause, () => this.ask([device]));
