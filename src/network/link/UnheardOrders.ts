@@ -1,9 +1,10 @@
 import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
+import { stdlib } from '@/core/stdlib/stdlib';
 import { isCommand, messageIn, type Order } from '@/mesh/messages/Command';
 import type { Network } from '../networks/Network';
 import { addUp } from './addUp';
-import { mayMove, sendRepeatedly } from './sendRepeatedly';
+import { mayMove, REPETITION, sendRepeatedly } from './sendRepeatedly';
 
 interface Told {
   orders: readonly Order[];
@@ -22,6 +23,8 @@ const LATEST = 15_000;
 const DELIVERY = 200;
 /** As a rule, devices are asked what they make of a command, and answer by then. */
 const PATIENCE = 1000;
+/** Whoever goes on tapping doesn't keep the app from its questions. */
+const MOST_ROUNDS = 4;
 
 /**
  * What people have told the home since anybody there was heard. Phones learn seconds late that a lamp has gone to which
@@ -87,18 +90,19 @@ export class UnheardOrders {
     const { network, links } = this;
     const said = new Set<Order>();
     try {
-      // Whoever acts meanwhile has the last word.
-      for (
-        let steps = this.nextSteps(said);
-        steps.length > 0;
-        steps = steps.length > 1 ? this.nextSteps(said) : []
-      ) {
-        const [orders] = steps;
-        const copies = await sendRepeatedly(network, orders!);
-        await copies.end;
+      for (let round = 0; round < MOST_ROUNDS; round += 1) {
+        const [orders = [], ...later] = this.nextSteps(said);
+        const copies = await sendRepeatedly(network, orders);
+        const areComplete = await copies.end;
         // The next link begins anew.
         if (links !== this.links) return;
-        for (const order of orders!) said.add(order);
+        if (areComplete) {
+          for (const order of orders) said.add(order);
+          if (later.length === 0) break;
+        } else {
+          // Somebody has tapped, and comes first. What that leaves as it was may have missed the only copy.
+          await stdlib.promise.timeout(REPETITION);
+        }
       }
       for (const told of this.told) told.sentAt ??= Date.now();
     } catch (error) {

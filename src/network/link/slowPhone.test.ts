@@ -90,6 +90,7 @@ test('a new tap waits for nothing that is told again, and what it leaves as it w
   await room.output.onPressToggleGenericOnOff();
   await pass(500);
   await lamps[1]!.output.light.release({ lightness: 0.2 });
+  others[2]!.fail({ does: 'lose the message', message: 'GenericOnOffSetUnacknowledged', times: 1 });
   await afterLink();
   const start = Date.now();
   await lamps[0]!.output.onPressUiToggleDevice();
