@@ -101,14 +101,17 @@ test('a new tap waits for nothing that is told again, and what it leaves as it w
   expect(seen.at(-1)).toEqual(areLit());
 });
 
-test('a preset that was tried out in vain lights nothing after its page was left', async () => {
-  const { network, afterLink, areLit, seen } = await openInVain(FOUR_LAMPS, true);
+test('a preset that was tried out in vain lights nothing after its page was left, but a lamp that is tapped then', async () => {
+  const { network, simulator, afterLink, lamps, others, seen } = await openInVain(FOUR_LAMPS, true);
   const { light } = network.sceneStore.presetScenes[1]!;
-  await light.onSetLightnessFinish(0.9);
+  simulator.radio.confirmations = [1500];
+  void light.onSetLightnessFinish(0.9);
+  await pass(500);
   void light.endTrial();
+  await lamps[1]!.output.onPressUiToggleDevice();
   await afterLink();
   await pass(6000);
-  expect([areLit(), seen.flat().includes(true)]).toEqual([[false, false, false], false]);
+  expect(others.map((_, lamp) => seen.some((areLit) => areLit[lamp]))).toEqual([false, true, false]);
 });
 
 test('a command that never arrived is forgotten once the app has let the connection go', async () => {

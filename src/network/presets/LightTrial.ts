@@ -14,14 +14,13 @@ export class LightTrial {
   private before = new Map<Device, Value>();
   private tried = new Map<Device, Value>();
   private isChanging = false;
-  /** Has nobody told later what was tried out in vain. */
-  private takeBack: (() => void) | undefined;
+  private forget: (() => void) | undefined;
 
   constructor(private readonly network: Network) {}
 
   /** The lamps are about to be changed. */
   begin(lamps: readonly Device[]): void {
-    this.takeBack ??= this.network.link.tryOut();
+    this.forget ??= this.network.link.tryOut();
     if (this.isChanging) return;
     this.isChanging = true;
     for (const lamp of lamps) {
@@ -38,14 +37,19 @@ export class LightTrial {
   /** Somebody has chosen the light, instead of only trying it out. */
   keep(): void {
     this.isChanging = false;
-    this.takeBack = undefined;
+    this.forget = undefined;
     this.before = new Map();
     this.tried = new Map();
   }
 
+  /** What was tried out in vain stays so. What people tell the lamps from now on doesn't. */
+  leave(): void {
+    this.forget?.();
+    this.forget = undefined;
+  }
+
   async end(): Promise<void> {
-    const { before, tried, takeBack } = this;
-    takeBack?.();
+    const { before, tried } = this;
     this.keep();
     const changes = new Map([...before.keys()].map((lamp) => [lamp, lamp.commands.watch()]));
     for (const [lamp, value] of sortBy([...before], ([{ node }]) => node.isSilent)) {
