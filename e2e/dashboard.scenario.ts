@@ -208,6 +208,19 @@ const addEvenings = (page: Page) =>
       localStorage[key] = localStorage[key]!.replaceAll('"isFavorite":false', '"isFavorite":true');
   });
 
+/** The phone connects anew, and gets no further until something is "near": real ones need seconds. */
+async function connectSlowly(app: AppDriver) {
+  await app.page.evaluate(() => {
+    const { radio, phone } = window.simulator!;
+    const connect = radio.connect.bind(radio);
+    const isNear = new Promise<void>((resolve) => addEventListener('near', () => resolve()));
+    radio.connect = (...request) => isNear.then(() => connect(...request));
+    phone.bluetooth.turn(false);
+    phone.bluetooth.turn(true);
+  });
+  await expect(app.text(/^Connecting to/)).toBeVisible();
+}
+
 for (const phone of ['android', 'ios'] as const) {
   test(`${phone}: while the phone still connects, a press on what switches something opens nothing`, async ({
     page,
@@ -215,16 +228,7 @@ for (const phone of ['android', 'ios'] as const) {
     const app = await AppDriver.open(page, { phone, mode: 'user' });
     await addEvenings(page);
     await app.connect();
-    // Real phones need seconds.
-    await page.evaluate(() => {
-      const { radio, phone: ownPhone } = window.simulator!;
-      const connect = radio.connect.bind(radio);
-      const isNear = new Promise<void>((resolve) => addEventListener('near', () => resolve()));
-      radio.connect = (...request) => isNear.then(() => connect(...request));
-      ownPhone.bluetooth.turn(false);
-      ownPhone.bluetooth.turn(true);
-    });
-    await expect(app.text(/^Connecting to/)).toBeVisible();
+    await connectSlowly(app);
     for (const [tab, row, control] of [
       [tabBar.dashboard, group.listItem, group.control],
       [tabBar.dashboard, group.listItem, home.itemIcon],
@@ -246,6 +250,34 @@ for (const phone of ['android', 'ios'] as const) {
     await expect.poll(() => app.isOn(LAMP)).toBe(true);
   });
 }
+
+test('while the phone still connects, a press on a symbol chooses its row where rows are to be chosen', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page, { mode: 'user' });
+  await addEvenings(page);
+  await app.connect();
+  await connectSlowly(app);
+  await app.tap(header.favoritesButton);
+  await app.shows('FavoritesScreen');
+  const ticked = page.getByRole('checkbox', { checked: true });
+  for (const control of [group.control, scene.control, home.itemIcon]) {
+    const before = await ticked.count();
+    await app.find(control).first().tap({ force: true });
+    await expect(ticked).not.toHaveCount(before);
+  }
+  await app.text(/^Done$/).tap();
+
+  await app.tap(tabBar.schedules);
+  await app.text('Create schedule').tap();
+  await app.find(schedule.creation.name).fill('Night');
+  await app.tap(schedule.creation.next);
+  await app.tap(device.target.room);
+  await app.find(group.control).tap({ force: true });
+  await app.tap(schedule.creation.next);
+  await page.getByRole('button', { name: 'Activate Dimmed' }).tap({ force: true });
+  await expect(page.getByRole('radio', { name: 'Dimmed' })).toBeChecked();
+});
 
 test('devices are listed by room and category', async ({ page }) => {
   const app = await AppDriver.open(page);

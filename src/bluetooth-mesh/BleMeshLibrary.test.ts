@@ -26,6 +26,7 @@ function memoryStore(): KeyValueStore {
 
 function phone(home: TestHome, store = memoryStore()) {
   const bridge = new MeshBridge(home.radio, store);
+  bridge.surroundings = { groups: () => [0xc001], listeners: () => [], passesOnAll: () => false };
   const library = new BleMeshLibrary(bridge);
   const connection: ConnectionEvent[] = [];
   const messages: MeshMessageEvent[] = [];
@@ -223,6 +224,7 @@ test('a proxy that misses the request for all messages is asked again', async ()
 });
 
 test('no number is used twice, although the app is killed again and again', async () => {
+  vi.setTimerTickMode('nextTimerAsync');
   const home = new TestHome();
   const numbers: number[] = [];
   home.air.join({ receive: ({ source, sequence }) => source === PHONE && numbers.push(sequence) });
@@ -426,8 +428,8 @@ describe('a store that refuses writes', () => {
     expect(diagnostics).not.toEqual([]);
 
     set.mockRestore();
-    await send();
-    await pass();
+    void send();
+    await pass(1000);
     expect(lamp).toHaveBeenCalledTimes(1);
     proxy.node!.send({ source: 0x0010, destination: 0xc001, pdu: Uint8Array.of(0x82, 0x04, 1), key: 0 });
     await pass();
@@ -527,11 +529,17 @@ test('what a lamp says to others may overtake what it says to the phone, and not
   const listener = { receive: (message: NetworkMessage) => void recorded.push(message) };
   home.air.join(listener);
   home.addNode('P', 0x0010);
-  const lamp = home.addNode('L', 0x0020);
+  const lamp = home.addNode('L', 0x0020, ({ source, key }) => {
+    void lamp.node!.send({ source: 0x0020, destination: source, pdu: Uint8Array.of(0x80, 0x0b, 1), key });
+  });
   const { library, bridge } = phone(home);
-  await library.asyncImportJson(networkJson());
+  bridge.surroundings = { groups: () => [], listeners: () => [0x0020], passesOnAll: () => true };
+  const nodes = [{ unicastAddress: '0020', deviceKey: '20'.padStart(32, '0'), elements: [{}, {}] }];
+  await library.asyncImportJson(networkJson({ nodes }));
   library.connectDevice('P');
-  await pass();
+  await pass(1000);
+  expect(bridge.hearsAll).toBe(true);
+  recorded.splice(0);
   const told: number[] = [];
   bridge.rxTold.subscribe(({ destination }) => told.push(destination));
   const OTHER_PHONE = PHONE - 1;

@@ -2,6 +2,7 @@ import { filter, firstValueFrom, map, timeout } from 'rxjs';
 import { appBridge } from './appBridge';
 import type { GivenNumbers } from './client/GivenNumbers';
 import type { PerhapsJoinedDevice } from './client/PerhapsJoined';
+import type { Surroundings } from './client/ProxySession';
 import type { MeshBridge } from './MeshBridge';
 import type { AccessMessage } from './messages/AccessMessage';
 import { Messages } from './messages/Messages';
@@ -61,6 +62,16 @@ export class BleMeshLibrary {
 
   get rxIsScanning() {
     return this.bridge.rxIsScanning;
+  }
+
+  /** Of the network that the app has open. */
+  set surroundings(surroundings: Surroundings) {
+    this.bridge.surroundings = surroundings;
+  }
+
+  /** Otherwise the phone hears what is for itself, for all, and for some groups. */
+  get hearsAll(): boolean {
+    return this.bridge.hearsAll;
   }
 
   /** Whoever is there answers by `rxHeard`. */

@@ -18,9 +18,11 @@ import { MeshClient } from './client/MeshClient';
 import { hasKnownKey, storedAddress } from './client/NetworkMemory';
 import { PerhapsJoined } from './client/PerhapsJoined';
 import { type ProvisionedNode, ProvisioningSession } from './client/ProvisioningSession';
-import { ProxySession } from './client/ProxySession';
+import { ProxySession, type Surroundings } from './client/ProxySession';
+import type { ProxyTraits } from './client/ProxyTrial';
 import { Scanner } from './client/Scanner';
 import type { ScanRecord } from './client/ScanRecord';
+import type { Wish } from './client/Turns';
 import { encodePdu } from './messages/pdu';
 import { equalBytes } from './stack/bytes';
 import type { ProxyPdu } from './stack/proxy/ProxyPdu';
@@ -47,6 +49,9 @@ export class MeshBridge {
   /** Learns why something failed that the app only sees missing. The texts hold no keys and no payloads. */
   onDiagnostic: ((message: string, cause: unknown) => void) | undefined;
 
+  /** Set by the app for the network that it has open. */
+  surroundings: Surroundings | undefined;
+
   readonly rxManagerEventsShared: Observable<ManagerEvent>;
   private readonly connectionEvents = new Subject<ConnectionEvent>();
   private readonly provisioningEvents = new Subject<ProvisioningEvent>();
@@ -69,6 +74,7 @@ export class MeshBridge {
   /** The wanted one, behind those that are still ending. */
   private connections: DeviceConnection[] = [];
   private refreshServices = false;
+  private readonly knownProxies = new Map<string, ProxyTraits>();
   private latestSendId = 0;
 
   constructor(
@@ -166,11 +172,12 @@ export class MeshBridge {
     payload: Bytes,
     useDeviceKey: boolean,
     key: Bytes,
+    wish?: Wish,
   ): number {
     const sendId = ++this.latestSendId;
     const tell = (type: 'AccessMessageSent' | 'AccessMessageFailed') =>
       setTimeout(() => this.messageEvents.next({ type, data: { sendId } }));
-    this.send(destination, opcode, payload, useDeviceKey, key).then(
+    this.send(destination, opcode, payload, useDeviceKey, key, wish).then(
       () => tell(MeshMessageType.AccessMessageSent),
       (error) => {
         this.diagnose('A message could not be sent', error);
@@ -180,19 +187,30 @@ export class MeshBridge {
     return sendId;
   }
 
-  /** Settles when the message has been handed over. */
+  /** Settles when the message has been handed over, or is wanted no more. */
   async send(
     destination: number,
     opcode: number,
     payload: Bytes,
     useDeviceKey: boolean,
     key: Bytes,
+    wish: Wish = {},
   ): Promise<void> {
     if (!this.client) throw new Error('There is no network to send to');
+    const session = this.proxySession;
     const pdu = Uint8Array.from(encodePdu(opcode, payload));
-    // First, since an answer may be quicker than the news that the message has left.
-    if (!useDeviceKey) this.told.next({ destination, pdu });
-    await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key));
+    let hasBegun = false;
+    const begun = () => {
+      // First, since an answer may be quicker than the news that the message has left.
+      if (!hasBegun && !useDeviceKey) this.told.next({ destination, pdu });
+      hasBegun = true;
+      wish.begun?.();
+    };
+    // What has begun is told to its end.
+    const isWanted = () => hasBegun || (wish.isWanted?.() ?? true);
+    const takeTurn = (pause?: number) =>
+      session.takeTurn(destination, { urgency: wish.urgency, isWanted, begun }, pause);
+    await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key), takeTurn);
   }
 
   /** Ends a former connection first: there is only one. */
@@ -205,11 +223,13 @@ export class MeshBridge {
       report: (event) => this.connectionEvents.next(event),
       openSession: ({ uuid }, send) =>
         uuid === PROXY_SERVICE.uuid
-          ? new ProxySession(
-              send,
-              () => this.client,
-              () => this.heard.next(),
-            )
+          ? new ProxySession(send, {
+              client: () => this.client,
+              heard: () => this.heard.next(),
+              rxReceived: this.received,
+              surroundings: this.surroundings,
+              knownProxies: this.knownProxies,
+            })
           : new ProvisioningSession(send, appearance),
       diagnose: (message, cause) => this.diagnose(message, cause),
     });
@@ -250,6 +270,11 @@ export class MeshBridge {
     });
   }
 
+  /** Whether the phone hears everything that is said in the mesh. */
+  get hearsAll(): boolean {
+    return this.session instanceof ProxySession && this.session.hearsAll;
+  }
+
   /** Has the proxy say something, if it is there. No device hears of that. */
   callProxy(): void {
     if (this.session instanceof ProxySession) this.session.call();
@@ -282,9 +307,13 @@ export class MeshBridge {
     }
   }
 
-  private async sendToProxy(pdu: ProxyPdu): Promise<void> {
+  private get proxySession(): ProxySession {
     if (!(this.session instanceof ProxySession)) throw new Error('There is no connection to the mesh');
-    await this.session.sendMessage(pdu);
+    return this.session;
+  }
+
+  private async sendToProxy(pdu: ProxyPdu): Promise<void> {
+    await this.proxySession.sendMessage(pdu);
   }
 
   private handleMessage(message: AccessEnvelope): void {

@@ -250,6 +250,59 @@ test('what another phone has uploaded since the list was read is not overwritten
   expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['synced', 'House']);
 });
 
+/** Both phones have changed the home since they had it in common. */
+async function openWithRival() {
+  const bench = await openWithUpload();
+  const { network, entry, cloudStore } = bench;
+  const { networks } = cloudStore.ctx.meshCloudService;
+  const uploadRival = async () => {
+    await vi.advanceTimersByTimeAsync(1000);
+    const file = await copyOfAnotherPhone(network);
+    await run(networks.updateNetwork(entry.cloudNetworkId, file));
+    return file.name;
+  };
+  await rename(network, 'House');
+  await uploadRival();
+  return { ...bench, networks, uploadRival };
+}
+
+test('a copy that does not come to be compared holds up nobody for longer than some seconds', async () => {
+  const { cloudStore, entry, email } = await openWithRival();
+  onTestFinished(simulatedCloud.fail({ call: 'GET /networks/', does: 'hang' }));
+  const start = Date.now();
+  await logIn(cloudStore, email);
+  expect(Date.now() - start).toBeLessThan(10_000);
+  expect([cloudStore.isLoggedIn, entry.cloudState]).toEqual([true, 'updated-both']);
+});
+
+test('what another phone uploads while copies are compared is not overwritten unasked', async () => {
+  const { cloudStore, network, entry, uploadRival } = await openWithRival();
+  await run(cloudStore.fetchNetworks());
+  await rename(network, 'Manor');
+  const answer = simulatedCloud.fail({ call: 'GET /networks/', does: 'hang' });
+  vi.setTimerTickMode('manual');
+  const upload = entry.update();
+  const name = await uploadRival();
+  answer();
+  vi.setTimerTickMode('nextTimerAsync');
+  await upload;
+  expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['updated-both', name]);
+});
+
+test('a copy that differs comes down to be compared once, until it or the home changes', async () => {
+  const { cloudStore, network, networks, uploadRival } = await openWithRival();
+  const requests = vi.spyOn(networks, 'getNetwork');
+  const count = async () => {
+    for (let times = 0; times < 2; times += 1) await run(cloudStore.fetchNetworks());
+    return requests.mock.calls.length;
+  };
+  expect(await count()).toBe(1);
+  await rename(network, 'Manor');
+  expect(await count()).toBe(2);
+  await uploadRival();
+  expect(await count()).toBe(3);
+});
+
 test('one thing at a time is done with a network', async () => {
   const { entry } = await openWithUpload();
   const update = entry.update();

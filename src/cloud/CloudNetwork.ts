@@ -1,6 +1,8 @@
+import isEqual from 'lodash/isEqual';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { CloudInfo } from '@/mesh/formats/networkList';
 import type { NetworkList } from '@/network/networks/NetworkList';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import type { CloudStore } from './CloudStore';
@@ -24,6 +26,8 @@ export class CloudNetwork {
   cloudNetworkInfo: Omit<NetworkInfo, 'id'>;
   /** What is being done with it; one thing at a time. */
   action: CloudAction | null = null;
+  /** What the phone had noted and when the copy was made, the last time that the two were compared. */
+  private compared?: { noted: CloudInfo | null; updateDate: Date };
   private readonly logger: Logger;
 
   constructor(
@@ -80,8 +84,22 @@ export class CloudNetwork {
     return cloudInfo ? this.updateDate > cloudInfo.updateDate : undefined;
   }
 
+  /** Nobody knows yet whether the copy really comes from another phone. The phone notes each change anew. */
+  get isUnclear(): boolean {
+    const { localNetwork, compared } = this;
+    if (localNetwork?.upload && this.changedRemotely) return true;
+    const isCompared =
+      compared?.noted === localNetwork?.cloudInfo && isEqual(compared?.updateDate, this.updateDate);
+    return this.cloudState === 'updated-both' && !isCompared;
+  }
+
   get name(): string {
     return this.localNetwork?.name ?? this.cloudNetworkInfo.name;
+  }
+
+  /** It needn't be done again until one of the two changes. */
+  noteComparison(updateDate: Date): void {
+    this.compared = { noted: this.localNetwork?.cloudInfo ?? null, updateDate };
   }
 
   updateCloudNetworkInfo({ id: _, ...info }: NetworkInfo): void {

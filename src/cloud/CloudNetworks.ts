@@ -70,17 +70,14 @@ export class CloudNetworks {
     });
   }
 
-  /**
-   * The phone notes one copy of each network, and another account may have had a later one, or the network came by file.
-   * Until the two have been compared, nobody knows what has changed since, so nothing is overwritten unasked.
-   */
+  /** The phone notes one copy of each network, and another account may have had a later one, or the network came by file. */
   findAgain(): void {
     const { mmkv } = this.ctx.networkStore.ctx.mmkvService;
     for (const { cloudNetworkId: id, cloudNetworkInfo, localNetwork } of this.list) {
       if (localNetwork) continue;
       this.missing
         .find((network) => networkKeyOf(mmkv, network.id) === cloudNetworkInfo.networkKey)
-        ?.setCloudInfo({ id, updateDate: new Date(0), updatedLocally: true });
+        ?.doubtCopy(id);
     }
   }
 

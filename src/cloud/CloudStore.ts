@@ -26,9 +26,9 @@ import {
   type MayReplace,
   parseDocument,
   receiveNetwork,
-  recogniseCopy,
 } from './receiveNetwork';
-import { recogniseUpload, sendNetwork } from './sendNetwork';
+import { recogniseCopies } from './recogniseCopies';
+import { sendNetwork } from './sendNetwork';
 
 interface CloudStoreContext {
   env: Env;
@@ -375,7 +375,7 @@ export class CloudStore {
     return this.during(
       'upload',
       Effect.gen({ self: this }, function* () {
-        yield* this.loadNetworks();
+        yield* this.loadLatestNetworks();
         if (isMissing()) yield* this.withNetwork(networkId, (network) => this.uploadNetwork(network));
       }),
       networkId,
@@ -392,7 +392,7 @@ export class CloudStore {
       'upload',
       Effect.gen({ self: this }, function* () {
         const known = listed()?.updateDate;
-        yield* this.loadNetworks();
+        yield* this.loadLatestNetworks();
         const present = listed();
         if (known && present?.changedRemotely && present.updateDate > known)
           return { id: cloudId, ...present.cloudNetworkInfo };
@@ -428,8 +428,7 @@ export class CloudStore {
         const overview = yield* orNotFound(list.getNetworkOverviewById(copy.meshUUID));
         // The phone may know better, such as the key of a lamp that has joined anew.
         const updatedLocally = ofKnown === 'combined' || !imports.isInStepWith(copy);
-        // Others still have what nobody could read here.
-        const uploadIds = overview.uploadIdsWith(imports.leftOut.length > 0 ? [] : uploadIdsOf(copy));
+        const uploadIds = overview.uploadIdsWith(uploadIdsOf(copy));
         overview.setCloudInfo({ id, updateDate, updatedLocally, uploadIds });
         // One that can't be asked about is offered to be connected again.
         yield* Effect.ignore(this.bringGateway(id, copy.meshUUID));
@@ -616,18 +615,32 @@ export class CloudStore {
     return Effect.andThen(this.loadNetworks(), this.loadLinkedClients());
   }
 
+  /** Answers whether copies had to be compared, which takes its time. */
   private loadNetworks() {
     return this.during(
       'networks',
       Effect.gen({ self: this }, function* () {
-        logger.verbose('fetch networks');
-        const showList = this.networks.expectList();
-        showList(yield* this.client.networks.getNetworks());
-        const { networks } = this.client;
-        yield* Effect.ignore(Effect.forEach(this.networkList, recogniseUpload(networks)));
-        yield* Effect.forEach(this.networkList, recogniseCopy(networks, this.ctx.networkStore.imports));
+        yield* this.readList();
+        const unclear = this.networkList.filter(({ isUnclear }) => isUnclear);
+        yield* recogniseCopies(unclear, this.client.networks, this.ctx.networkStore.imports);
+        return unclear.length > 0;
       }),
     );
+  }
+
+  /** Before an upload: while copies are compared, another phone may send one. */
+  private loadLatestNetworks() {
+    return Effect.flatMap(this.loadNetworks(), (hasTakenTime) =>
+      hasTakenTime ? this.readList() : Effect.void,
+    );
+  }
+
+  private readList() {
+    return Effect.suspend(() => {
+      logger.verbose('fetch networks');
+      const showList = this.networks.expectList();
+      return Effect.map(this.client.networks.getNetworks(), showList);
+    });
   }
 
   private bringGateway(cloudId: string, localNetworkId: string) {

@@ -1,14 +1,11 @@
 import { Effect } from 'effect';
 import isEqual from 'lodash/isEqual';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
-import { checkVersionSupport } from '@/mesh/migration/checkVersionSupport';
 import type { NetworkImports } from '@/network/files/NetworkImports';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkComparison } from '@/network/versions/compareNetworks';
 import { attempt } from './attempt';
-import type { CloudNetwork } from './CloudNetwork';
 import { CloudDuplicateError, CloudImportError, CloudUnknownError } from './client/errors';
-import type { LinvoMeshCloudNetworks } from './client/LinvoMeshCloudNetworks';
 import type { GatewayData } from './client/records';
 
 /** What becomes of a network that the phone has when the cloud's one comes down. */
@@ -20,24 +17,6 @@ export const parseDocument = (text: string) =>
     try: (): unknown => JSON.parse(text),
     catch: () => new CloudUnknownError({ err: new Error('The network is no JSON') }),
   });
-
-/** What passes for changed by another phone may be just what this one has, or have gone into that. */
-export const recogniseCopy =
-  (networks: LinvoMeshCloudNetworks, imports: NetworkImports) => (entry: CloudNetwork) =>
-    Effect.gen(function* () {
-      if (entry.cloudState !== 'updated-both') return;
-      const { id, updateDate, network } = yield* networks.getNetwork(entry.cloudNetworkId);
-      const document = yield* parseDocument(network);
-      yield* checkVersionSupport(document);
-      const comparison = yield* attempt(() => imports.compareWithCopy(document));
-      const { localNetwork } = entry;
-      // Much may have happened while it was on its way.
-      if (entry.cloudState !== 'updated-both' || !comparison || localNetwork?.id !== comparison.id) return;
-      const { isSame, isIncluded, uploadIds } = comparison;
-      if (!isSame && !isIncluded) return;
-      const ids = localNetwork.uploadIdsWith(uploadIds);
-      localNetwork.setCloudInfo({ id, updateDate, updatedLocally: !isSame, uploadIds: ids });
-    }).pipe(Effect.ignore);
 
 /** A copy of a network may be older than the place that its gateway has beside it. */
 export const connectGateway = ({ deviceStore }: Network, place: GatewayData) =>
@@ -88,7 +67,8 @@ export const receiveNetwork = (
       const isDecided = ofKnown !== undefined || (hasNoNews && losesNothing);
       if (!isDecided || !mayReplace(comparison)) return yield* new CloudDuplicateError({ comparison });
       const keepsRest = ofKnown === 'combined';
-      yield* attempt(() => imports.replaceNetworkById(network.meshUUID, network, keepsRest, { isSuccessor }));
+      const copy = { isSuccessor, losesNothing };
+      yield* attempt(() => imports.replaceNetworkById(network.meshUUID, network, keepsRest, copy));
       status = takeStatus();
       if (status.type === 'success') return network;
     }

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
 import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
+import { v4 } from '@/core/stdlib/uuid';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { dbNameForNetwork, dbNameForNode } from '@/mesh/formats/storageKeys';
 import { installer } from '@/simulator/bench/installer';
@@ -287,6 +288,90 @@ test.each([
     expect(ben.cloudStore.networkList.map(({ cloudState }) => cloudState)).toEqual([state]);
   },
 );
+
+test('what somebody gives up for a copy in the cloud, the others are asked about', async () => {
+  const { take } = await openShared();
+  await take('Ben');
+  const first = await take('');
+  await makeGroup(first, 'Reading');
+  await first.entry.update();
+  await take('Cem');
+  await uploadOver(await take('Ben'));
+  const ann = await take('');
+  await ann.entry.download('replaced');
+  await ann.networkStore.networkActive!.change({ defaultRelayCount: 6 });
+  await ann.entry.update();
+  const cem = await take('Cem');
+  const comparison = { missing: ['Reading'], clashes: [] };
+  await expect(cem.entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError', comparison });
+});
+
+/** Ways in which a file can lack something of the copies that went into it. */
+const flaws: Record<string, (bench: Awaited<ReturnType<typeof openShared>>) => Promise<string>> = {
+  'a group in it cannot be read': async ({ take }) => {
+    const file = await shareNetwork(await take(''));
+    const text = await fileService.readFile(file);
+    await fileService.writeFile(file, text.replace('"type":"group","name":"Reading"', '"type":"?"'));
+    return file;
+  },
+  'the phone that shared it had lost a lamp': async ({ take, network }) => {
+    const { nodes } = (await take('')).deviceStore;
+    mmkvService.mmkv.delete(dbNameForNode(network.id, nodes[0]!.UUID));
+    return shareNetwork(await take(''));
+  },
+  'that phone had saved its home without the lamp since': async ({ take, network }) => {
+    const { nodes } = (await take('')).deviceStore;
+    mmkvService.mmkv.delete(dbNameForNode(network.id, nodes[0]!.UUID));
+    await (await take('')).network.save();
+    return shareNetwork(await take(''));
+  },
+};
+
+test.each(Object.keys(flaws))(
+  'who got the home as a file is asked before the copy in the cloud is replaced if %s',
+  async (flaw) => {
+    const bench = await openShared();
+    const ann = await bench.take('');
+    await makeGroup(ann, 'Reading');
+    await ann.entry.update();
+    const file = await flaws[flaw]!(bench);
+    const ben = await bench.takePhone('Ben');
+    await openNetworkFile(ben, file, false);
+    await logIn(ben.cloudStore, bench.email);
+    expect(ben.cloudStore.networkList.map(({ cloudState }) => cloudState)).toEqual(['updated-both']);
+  },
+);
+
+test('a phone that has lost a lamp gets it back from the cloud, and takes it from nobody unasked', async () => {
+  const { take, network } = await openShared();
+  const { nodes } = (await take('')).deviceStore;
+  mmkvService.mmkv.delete(dbNameForNode(network.id, nodes[0]!.UUID));
+  const { entry, networkStore } = await take('');
+  expect(entry.cloudState).toBe('updated-both');
+  await entry.download('replaced');
+  expect(networkStore.networkActive!.deviceStore.nodes).toHaveLength(nodes.length);
+  expect((await take('')).entry.cloudState).toBe('synced');
+});
+
+test('two phones that have opened the same file of the former app are in step, whatever that left out', async () => {
+  const bench = await openWithAccount();
+  const { simulator, networkStore, cloudStore } = bench;
+  const file = simulator.seedFormer({
+    Kitchen: [
+      { type: 'com.orvanta.24v.quendra.v2', boxConfiguration: [3, 20, 0, 1, 2] },
+      'com.orvanta.wallswitch',
+    ],
+  });
+  const devices = file.devices.map(({ modules, element, ...device }) => device);
+  const homes = [file, { ...file, id: v4(), networkKey: '0'.repeat(32), devices }];
+  for (const home of homes) await networkStore.imports.importAndActivateNetwork(home);
+  const { networks } = networkStore.list;
+  for (const { id } of networks) await run(cloudStore.uploadStoredNetwork(id));
+  const ben = await bench.takePhone('Ben');
+  for (const home of homes) await ben.networkStore.imports.importAndActivateNetwork(home);
+  await logIn(ben.cloudStore, bench.email);
+  expect(ben.cloudStore.networkList.map(({ cloudState }) => cloudState)).toEqual(['synced', 'synced']);
+});
 
 test('a copy whose answer was lost counts, too, when another phone has gone on with it', async () => {
   const { take } = await openShared();

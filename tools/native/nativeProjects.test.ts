@@ -1,5 +1,14 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  globSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { modifyConfigAsync } from '@expo/config';
@@ -7,8 +16,10 @@ import plist from '@expo/plist';
 import { AndroidConfig } from 'expo/config-plugins';
 import semver from 'semver';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import appConfig from '../../app.config.js';
 
 const CLOUD = 'cloud.example';
+const OWN_ID = 'org.example.linvo';
 const project = mkdtempSync(join(tmpdir(), 'linvo-native-'));
 const fileOf = (path: string) => readFileSync(join(project, path), 'utf8');
 const iosFile = (name: string) =>
@@ -45,21 +56,32 @@ beforeAll(async () => {
     cpSync(name, join(project, name), { recursive: true });
   cpSync('public/firmware', join(project, 'firmware'), { recursive: true });
   symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
-  const { status, stderr } = spawnSync(
-    process.execPath,
-    [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install'],
-    {
-      cwd: project,
-      encoding: 'utf8',
-      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_CLOUD_URL: `https://${CLOUD}/` },
-    },
+  writeFileSync(
+    join(project, '.env.local'),
+    `LINVO_APP_ID=${OWN_ID}\nEXPO_PUBLIC_CLOUD_URL=https://${CLOUD}/\n`,
   );
-  expect(status, stderr).toBe(0);
+  runInProject(resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install');
   const path = join(project, 'android/app/src/main/AndroidManifest.xml');
   ({ manifest } = (await AndroidConfig.Manifest.readAndroidManifestAsync(path)) as unknown as {
     manifest: typeof manifest;
   });
 }, 300_000);
+
+function runInProject(...command: string[]) {
+  const { status, stderr } = spawnSync(process.execPath, command, {
+    cwd: project,
+    encoding: 'utf8',
+    env: {
+      ...process.env,
+      // In tests, nobody's `.env.local` counts.
+      NODE_ENV: 'production',
+      CI: '1',
+      EXPO_NO_TELEMETRY: '1',
+      ANDROID_HOME: join(project, 'sdk'),
+    },
+  });
+  expect(status, stderr).toBe(0);
+}
 
 afterAll(() => rmSync(project, { recursive: true, force: true }));
 
@@ -260,6 +282,37 @@ test('the Apple team that somebody chooses for a build is not written into the s
   const settings = fileOf('app.json');
   await modifyConfigAsync(project, { ios: { appleTeamId: 'ABCDE12345' } });
   expect(fileOf('app.json')).toBe(settings);
+});
+
+test('the app has the id that its builder has chosen, and is opened under it', () => {
+  expect(/applicationId '(.*)'/.exec(fileOf('android/app/build.gradle'))?.[1]).toBe(OWN_ID);
+  const [xcode = ''] = globSync('ios/*.xcodeproj/project.pbxproj', { cwd: project });
+  const ids = fileOf(xcode).match(/(?<=PRODUCT_BUNDLE_IDENTIFIER = ")[^"]+/g);
+  expect(new Set(ids)).toEqual(new Set([OWN_ID]));
+
+  // A phone that has whatever app it is asked for.
+  mkdirSync(join(project, 'sdk/platform-tools'), { recursive: true });
+  writeFileSync(
+    join(project, 'sdk/platform-tools/adb'),
+    `#!/bin/sh
+echo "$@" >> adb.log
+case "$*" in
+  devices*) printf 'List of devices attached\\nphone device model:Phone transport_id:1\\n' ;;
+  *list*packages*) echo "$*" | sed "s/.*'\\(.*\\)'/package:\\1/" ;;
+esac
+`,
+    { mode: 0o755 },
+  );
+  writeFileSync(join(project, 'app.apk'), '');
+  const { scripts } = JSON.parse(fileOf('package.json'));
+  const [, install] = scripts['phone:android'].split(' && node ');
+  runInProject(...install.split(' '), '--binary', 'app.apk');
+  expect(fileOf('adb.log')).toContain(`'${OWN_ID}/.MainActivity'`);
+});
+
+test('who has chosen no id keeps the one that the app came with: under another, phones would get a second one', () => {
+  const { android, ios } = appConfig.expo;
+  expect([android.package, ios.bundleIdentifier]).toEqual(Array(2).fill('de.orvanta.app.linvo.mesh'));
 });
 
 test('the launch screen follows the phone into the dark', () => {

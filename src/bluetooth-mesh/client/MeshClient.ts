@@ -10,9 +10,13 @@ import {
 import { firstSequenceNumber, SequenceNumbers } from '../stack/network-layer/SequenceNumbers';
 import { decodeSecureBeacon } from '../stack/network-layer/secureBeacon';
 import type { ProvisioningData } from '../stack/provisioning/ProvisioningData';
-import { decodeProxyConfiguration, encodeProxyConfiguration, FilterType } from '../stack/proxy/configuration';
+import {
+  decodeProxyConfiguration,
+  encodeProxyConfiguration,
+  type ProxyConfiguration,
+} from '../stack/proxy/configuration';
 import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
-import { type AccessEnvelope, Transport } from '../stack/transport-layer/Transport';
+import { type AccessEnvelope, type OutgoingAccess, Transport } from '../stack/transport-layer/Transport';
 import { applicationKey, deviceKey, type TransportKey } from '../stack/transport-layer/TransportKey';
 import { fromHex, toHex } from '../values/bytes';
 import type { NetworkId } from '../values/NetworkId';
@@ -31,8 +35,17 @@ interface MeshClientHost {
   diagnose(message: string, cause: unknown): void;
 }
 
+/** What a proxy has said, or handed on. */
+export type Heard =
+  | { type: 'message' | 'beacon' }
+  /** The phone's own message. */
+  | { type: 'echo' }
+  /** How many addresses are on its list. */
+  | { type: 'filter status'; proxy: number; size: number };
+
 /** A proxy repeats each segment on the air several times. Many need longer for that, which the phone finds out. */
 const SHORTEST_INTERVAL = 60;
+const NEXT_TO_PROXY = 2;
 /** Message numbers of some weeks. */
 const LEAP = 0x8000;
 
@@ -101,12 +114,22 @@ export class MeshClient {
     return this.sender.keys.id;
   }
 
+  /** The phone's own. */
+  get address(): number {
+    return this.#network.address;
+  }
+
   get networkKey(): Uint8Array {
     return this.#network.networkKey;
   }
 
   get applicationKey(): Uint8Array | undefined {
     return this.#network.applicationKeys[0];
+  }
+
+  /** Of the nodes that it can ask for something. */
+  get knownNodes(): number[] {
+    return [...this.#deviceKeys.keys()];
   }
 
   /** Without its keys. */
@@ -125,11 +148,26 @@ export class MeshClient {
     pdu: Uint8Array,
     isDeviceKey: boolean,
     keyBytes: Uint8Array,
+    takeTurn: OutgoingAccess['takeTurn'],
   ): Promise<void> {
     const key = isDeviceKey ? deviceKey(keyBytes) : applicationKey(keyBytes);
     if (isDeviceKey) this.#deviceKeys.set(destination, key);
     else this.#applicationKeys.add(key);
-    await this.transport.send({ source: this.#network.address, destination, pdu, key });
+    await this.transport.send({ source: this.#network.address, destination, pdu, key, takeTurn });
+  }
+
+  /** The same under the key of a known node. If it isn't next to the proxy, it doesn't hear that: nobody passes it on. */
+  async ask(node: number, pdu: Uint8Array, takeTurn: OutgoingAccess['takeTurn']): Promise<void> {
+    const key = this.#deviceKeys.get(node);
+    if (!key) throw new Error('The phone has no key of the node');
+    await this.transport.send({
+      source: this.address,
+      destination: node,
+      pdu,
+      key,
+      takeTurn,
+      ttl: NEXT_TO_PROXY,
+    });
   }
 
   /** Whether parts of a long message to the phone are here already. */
@@ -138,23 +176,28 @@ export class MeshClient {
   }
 
   /** Answers what the PDU was, when it proved to be of this network. */
-  receive({ type, bytes }: ProxyPdu): 'message' | 'beacon' | 'filter status' | undefined {
+  receive({ type, bytes }: ProxyPdu): Heard | undefined {
     const { keys, ivIndex } = this.sender;
     if (type === ProxyPduType.NetworkPdu) {
       const message = decodeNetworkPdu(bytes, keys, ivIndex.forReceived);
-      if (message) this.transport.receive(message);
-      return message && 'message';
+      if (!message) return undefined;
+      this.transport.receive(message);
+      return { type: message.source === this.#network.address ? 'echo' : 'message' };
     }
     if (type === ProxyPduType.Beacon) {
       const beacon = decodeSecureBeacon(keys, bytes);
       if (beacon) ivIndex.follow(beacon);
-      return beacon && 'beacon';
+      return beacon && { type: 'beacon' };
     }
     if (type !== ProxyPduType.Configuration) return undefined;
-    const status = decodeProxyConfiguration(this.sender, bytes, (message) => this.isNewStatus(message));
+    let proxy = 0;
+    const status = decodeProxyConfiguration(this.sender, bytes, (message) => {
+      proxy = message.source;
+      return this.isNewStatus(message);
+    });
     if (status?.type !== 'status') return undefined;
     this.isLeapVain = false;
-    return 'filter status';
+    return { type: 'filter status', proxy, size: status.size };
   }
 
   /** A recorded one would pass for a proxy that answers. */
@@ -165,9 +208,8 @@ export class MeshClient {
     return isNew;
   }
 
-  /** What asks the proxy for an empty reject list, with which it hands on every message. */
-  openFilter(): ProxyPdu | undefined {
-    const message = { type: 'set filter', filter: FilterType.RejectList } as const;
+  /** Tells the proxy what to hand on. It always answers with the size of its list. */
+  filterRequest(message: ProxyConfiguration): ProxyPdu | undefined {
     try {
       const bytes = encodeProxyConfiguration(this.sender, this.#network.address, message);
       return { type: ProxyPduType.Configuration, bytes };

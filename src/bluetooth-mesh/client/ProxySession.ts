@@ -1,8 +1,32 @@
+import { filter, firstValueFrom, type Observable, race, Subject, startWith, timer } from 'rxjs';
+import { FilterType, type ProxyConfiguration } from '../stack/proxy/configuration';
 import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
+import type { AccessEnvelope } from '../stack/transport-layer/Transport';
 import type { DeviceSession } from './DeviceConnection';
-import type { MeshClient } from './MeshClient';
+import type { Heard, MeshClient } from './MeshClient';
+import { type ProxyTraits, ProxyTrial, QUESTION } from './ProxyTrial';
+import { Turns, type Wish } from './Turns';
 
-type Heard = NonNullable<ReturnType<MeshClient['receive']>>;
+/** What only the app knows of the home around the phone. */
+export interface Surroundings {
+  /** Whose messages the phone should hear if it can't hear all. What matters most comes first. */
+  groups(): readonly number[];
+  /** The nodes that are always awake. */
+  listeners(): readonly number[];
+  /** Whether the node is likely to let others hear what its phone hears as well. It has to prove that all the same. */
+  passesOnAll(proxy: number): boolean;
+}
+
+interface ProxySessionHost {
+  client(): MeshClient | undefined;
+  /** The proxy is there, or has handed on a message. */
+  heard(): void;
+  /** Messages to the phone. */
+  readonly rxReceived: Observable<AccessEnvelope>;
+  readonly surroundings: Surroundings | undefined;
+  /** By network and address. */
+  readonly knownProxies: Map<string, ProxyTraits>;
+}
 
 /** A proxy of another network stays silent; so may a slow one. */
 const PATIENCE = 1000;
@@ -11,26 +35,46 @@ const ATTEMPTS = 3;
 const LONGEST_SILENCE = 6000;
 /** Of which a proxy is a member at once. */
 const MOST_NETWORKS = 8;
+/** As many as fit into one request. */
+const MOST_ADDRESSES = 5;
 
 /** The phone's part in the mesh while it is connected to a proxy. */
 export class ProxySession implements DeviceSession {
-  private readonly heard = new Set<Heard>();
+  /**
+   * Whether the proxy hands on everything. Many can't: they keep a message to a single device from the air if their phone
+   * hears it as well. Their phone hears only what is for itself, for all, and for some groups.
+   */
+  hearsAll = false;
+  /** For what the proxy has to put on the air. */
+  private readonly turns = new Turns();
+  /** What is for the proxy itself is there once it has left the phone. */
+  private readonly directTurns = new Turns();
+  private proxy: number | undefined;
+  private readonly heard = new Set<Heard['type']>();
+  /** The proxy tells its length after each change. */
+  private list = { size: 0, changes: 0 };
+  /** Begins with the first word of the proxy. */
+  private acquaintance: Promise<void> | undefined;
   private readonly beacons: ProxyPdu[] = [];
-  private wake: (() => void) | undefined;
+  private readonly changes = new Subject<void>();
   /** Without a message number, the phone can't ask, and silence tells nothing. */
   private hasAsked = false;
   private hasEnded = false;
 
   constructor(
     readonly send: (pdu: ProxyPdu) => Promise<void>,
-    private readonly client: () => MeshClient | undefined,
-    /** The proxy is there, or has handed on a message. */
-    private readonly noteHeard: () => void = () => {},
+    private readonly host: ProxySessionHost,
   ) {}
 
   async sendMessage(pdu: ProxyPdu): Promise<void> {
     await this.send(pdu);
-    if (this.heard.has('beacon') && !this.heard.has('filter status')) await this.askForAll();
+    if (this.heard.has('beacon') && !this.heard.has('filter status')) await this.setFilter();
+  }
+
+  /** Settles when a message may leave for there. False: nobody wants it any more. */
+  takeTurn(destination: number, wish: Wish, pause?: number): Promise<boolean> {
+    const node = this.host.client()?.nodeAt(destination)?.address ?? destination;
+    return node === this.proxy ? this.directTurns.take(wish, pause ?? 0) : this.turns.take(wish, pause);
   }
 
   receive(pdu: ProxyPdu): void {
@@ -40,69 +84,134 @@ export class ProxySession implements DeviceSession {
 
   /** The proxy's first beacon tells the IV index, without which nobody would understand the phone. */
   async prepare(): Promise<void> {
-    if (!this.client()) return;
+    if (!this.host.client()) return;
     await this.until(() => this.heard.has('beacon'));
     await this.openFilter();
     // Anybody may have recorded the rest.
     const hasAnswered = () => this.heard.has('filter status');
     if (this.hasAsked) await this.until(hasAnswered, LONGEST_SILENCE);
     if (this.hasAsked && !hasAnswered()) throw new Error('The proxy says nothing');
+    await this.acquaintance;
   }
 
   /** The proxy has told its state to nobody, or to a member of another network. */
   async changeNetwork(): Promise<void> {
     this.heard.clear();
+    this.acquaintance = undefined;
     for (const beacon of this.beacons) this.read(beacon);
     await this.openFilter();
+    await this.acquaintance;
   }
 
   end(): void {
     this.hasEnded = true;
-    this.wake?.();
-    this.client()?.stop();
+    this.changes.next();
+    this.turns.end();
+    this.directTurns.end();
+    this.host.client()?.stop();
   }
 
-  /** Has the proxy say something. */
+  /** Has the proxy say something. Some lose memory with each request about their list, so these are rare. */
   call(): void {
-    void this.askForAll();
+    const { proxy } = this;
+    const client = this.host.client();
+    if (client && proxy !== undefined && client.knownNodes.includes(proxy))
+      client.ask(proxy, QUESTION, () => this.directTurns.take({}, 0)).catch(() => {});
+    else void this.request({ type: 'add', addresses: [] });
   }
 
   private read(pdu: ProxyPdu): void {
-    const heard = this.client()?.receive(pdu);
+    const heard = this.host.client()?.receive(pdu);
     if (!heard) return;
-    this.heard.add(heard);
-    this.noteHeard();
-    this.wake?.();
+    this.heard.add(heard.type);
+    if (heard.type === 'message') this.turns.noteHeard();
+    if (heard.type === 'filter status') {
+      this.proxy = heard.proxy;
+      this.list = { size: heard.size, changes: this.list.changes + 1 };
+      this.acquaintance ??= this.getToKnow();
+    }
+    this.host.heard();
+    this.changes.next();
   }
 
-  /** Until the proxy has confirmed it, the phone hears nothing of what the devices say to groups. */
   private async openFilter(): Promise<void> {
     for (let attempt = 1; attempt <= ATTEMPTS && !this.heard.has('filter status'); attempt++) {
-      const client = this.client();
+      const client = this.host.client();
       if (!client || this.hasEnded) return;
       if (attempt === ATTEMPTS && this.heard.has('beacon')) client.leapAhead();
-      await this.askForAll();
+      await this.setFilter();
       await this.until(() => this.heard.has('filter status'));
     }
   }
 
+  /** Begins with an empty list. */
+  private setFilter(): Promise<void> {
+    const filterType = this.hearsAll ? FilterType.RejectList : FilterType.AcceptList;
+    return this.request({ type: 'set filter', filter: filterType });
+  }
+
   /** Only the answer counts: some phones forget to confirm that a request has left. */
-  private async askForAll(): Promise<void> {
-    const request = this.client()?.openFilter();
+  private async request(message: ProxyConfiguration): Promise<void> {
+    const request = this.host.client()?.filterRequest(message);
     if (!request) return;
     this.hasAsked = true;
     await this.send(request).catch(() => {});
   }
 
-  private until(isEnough: () => boolean, patience = PATIENCE): Promise<void> {
-    return new Promise((resolve) => {
-      const timer = setTimeout(resolve, patience);
-      this.wake = () => {
-        if (!isEnough() && !this.hasEnded) return;
-        clearTimeout(timer);
-        resolve();
-      };
-      this.wake();
+  /** Finds out what the proxy can do, but for one that the phone knows already. */
+  private async getToKnow(): Promise<void> {
+    const client = this.host.client();
+    const { proxy, turns, changeList } = this;
+    if (!client || proxy === undefined || this.hearsAll) return;
+    const { knownProxies, surroundings, rxReceived } = this.host;
+    const name = `${client.id} ${proxy}`;
+    const traits = knownProxies.get(name);
+    const isLikelySound = !traits && (surroundings?.passesOnAll(proxy) ?? false);
+    turns.slowness = traits?.slowness ?? 1;
+    if (!isLikelySound) await this.listen(client, traits?.passesOnAll);
+    if (traits) return;
+    const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);
+    const trial = new ProxyTrial({ client, turns, rxReceived, changeList }, fromAnywhere(nodes));
+    void trial.measure().then(async (slowness = 1) => {
+      turns.slowness = slowness;
+      const passesOnAll = isLikelySound && (await trial.passesOnAll());
+      if (this.hasEnded || client !== this.host.client()) return;
+      if (trial.hasAnswers) knownProxies.set(name, { slowness, passesOnAll });
+      if (isLikelySound) await this.listen(client, passesOnAll);
     });
   }
+
+  /** What doesn't fit on the list is dropped without a word. So the phone's own address comes first. */
+  private async listen(client: MeshClient, toAll = false): Promise<void> {
+    this.hearsAll = toAll;
+    if (toAll) {
+      this.heard.delete('filter status');
+      await this.openFilter();
+    } else {
+      const addresses = [client.address, ...(this.host.surroundings?.groups() ?? [])];
+      await this.request({ type: 'add', addresses: addresses.slice(0, MOST_ADDRESSES) });
+    }
+  }
+
+  /** Answers how long the list is afterwards. */
+  private changeList = async (type: 'add' | 'remove', addresses: number[]): Promise<number | undefined> => {
+    const { changes } = this.list;
+    await this.request({ type, addresses });
+    await this.until(() => this.list.changes > changes);
+    return this.list.changes > changes ? this.list.size : undefined;
+  };
+
+  private until(isEnough: () => boolean, patience = PATIENCE): Promise<unknown> {
+    const end = this.changes.pipe(
+      startWith(undefined),
+      filter(() => isEnough() || this.hasEnded),
+    );
+    return firstValueFrom(race(end, timer(patience)));
+  }
+}
+
+/** Some lamps have no power for weeks. */
+function fromAnywhere(nodes: readonly number[]): number[] {
+  const start = Math.floor(Math.random() * nodes.length);
+  return [...nodes.slice(start), ...nodes.slice(0, start)];
 }

@@ -53,6 +53,8 @@ async function homeBehind(air: SlowAir) {
   /** Answers how long 250 bytes take. */
   const send = async () => {
     heard.mockClear();
+    // The first part waits for nobody.
+    await new Promise((resolve) => setTimeout(resolve, 1000));
     const start = Date.now();
     const [opcode, payload] = [0xc10001, new Array(247).fill(7)];
     await library.asyncSendAccessMessageUnacknowledged(

@@ -1,10 +1,11 @@
 import { Context, type Effect } from 'effect';
+import type { Wish } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { MeshSendTimeoutError } from './meshErrors';
 
 export type MeshMessageListener = (message: AccessMessage) => void;
 
-/** Sends access messages, one at a time, and hands on those that come in. */
+/** Sends access messages, and hands on those that come in. */
 export class MeshService extends Context.Service<
   MeshService,
   {
@@ -15,6 +16,7 @@ export class MeshService extends Context.Service<
       payload: readonly number[],
       useDeviceKey: boolean,
       key: readonly number[],
+      wish?: Wish,
     ): Effect.Effect<void, MeshSendTimeoutError>;
     /** Makes Android read a device's services anew at the next connection. */
     readonly setClearCacheRequired: Effect.Effect<void>;

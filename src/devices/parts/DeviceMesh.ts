@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import type { Urgency } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import { BLOBBlockSizeLog, BLOBClientMTUSize, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
@@ -34,8 +35,9 @@ export class DeviceMesh extends DevicePart {
     isAnswer: Accepts<Status>,
     address = this.device.deviceMeshAddress.asNumber,
     timeout?: number,
+    urgency?: Urgency,
   ): Promise<Status> {
-    return runPromiseSafe(this.device.node.mesh.sendAppMessage(message, isAnswer, address, timeout));
+    return runPromiseSafe(this.device.node.mesh.sendAppMessage(message, isAnswer, address, timeout, urgency));
   }
 
   /** Once, and without an answer: for what isn't a command, and for the steps of a finger that moves. */
@@ -43,20 +45,26 @@ export class DeviceMesh extends DevicePart {
     return this.device.network.link.tell(message, address);
   }
 
-  getOnOff(timeout?: number) {
-    return this.ask(Messages.GenericOnOffGet(), Messages.isGenericOnOffStatus, undefined, timeout);
+  getOnOff(timeout?: number, urgency?: Urgency) {
+    return this.ask(Messages.GenericOnOffGet(), Messages.isGenericOnOffStatus, undefined, timeout, urgency);
   }
 
-  getLightness(timeout?: number) {
-    return this.ask(Messages.LightLightnessGet(), Messages.isLightLightnessStatus, undefined, timeout);
+  getLightness(timeout?: number, urgency?: Urgency) {
+    return this.ask(
+      Messages.LightLightnessGet(),
+      Messages.isLightLightnessStatus,
+      undefined,
+      timeout,
+      urgency,
+    );
   }
 
-  getLightCtl(timeout?: number) {
-    return this.ask(Messages.LightCtlGet(), Messages.isLightCtlStatus, undefined, timeout);
+  getLightCtl(timeout?: number, urgency?: Urgency) {
+    return this.ask(Messages.LightCtlGet(), Messages.isLightCtlStatus, undefined, timeout, urgency);
   }
 
-  getLightHsl(timeout?: number) {
-    return this.ask(Messages.LightHslGet(), Messages.isLightHslStatus, undefined, timeout);
+  getLightHsl(timeout?: number, urgency?: Urgency) {
+    return this.ask(Messages.LightHslGet(), Messages.isLightHslStatus, undefined, timeout, urgency);
   }
 
   /**

@@ -1,4 +1,4 @@
-import { Effect, Layer, Semaphore } from 'effect';
+import { Effect, Layer } from 'effect';
 import { appBridge } from '@/bluetooth-mesh/appBridge';
 import { type MeshMessageEvent, MeshMessageType } from '@/bluetooth-mesh/client/events';
 import type { MeshBridge } from '@/bluetooth-mesh/MeshBridge';
@@ -22,9 +22,8 @@ type Bridge = Pick<
 
 export const meshServiceLive = (bridge: Bridge = appBridge): Layer.Layer<MeshService> =>
   Layer.sync(MeshService, () => {
-    const permit = Semaphore.makeUnsafe(1);
     const listeners = new Set<MeshMessageListener>();
-    let waiting: { sendId: number; end(hasLeft: boolean): void } | undefined;
+    const waiting = new Map<number, (hasLeft: boolean) => void>();
 
     const receive = ({ source, data }: ReceivedEvent) => {
       const pdu = parsePdu(data.accessPdu);
@@ -40,21 +39,37 @@ export const meshServiceLive = (bridge: Bridge = appBridge): Layer.Layer<MeshSer
     bridge.onDiagnostic = (message, cause) => logger.warn(message, cause);
     bridge.addListener('bleMeshMessageUpdate', (event) => {
       if (event.type === MeshMessageType.AccessMessageReceived) receive(event);
-      // A message that has been given up may still leave: it must not confirm the next one.
-      else if (event.data.sendId === waiting?.sendId) {
-        waiting.end(event.type === MeshMessageType.AccessMessageSent);
-      }
+      else waiting.get(event.data.sendId)?.(event.type === MeshMessageType.AccessMessageSent);
     });
 
     return {
-      send: (...message) =>
-        Effect.callback<boolean>((resume) => {
-          const sendId = bridge.sendAccessMessage(...message);
-          waiting = { sendId, end: (hasLeft) => resume(Effect.succeed(hasLeft)) };
+      send: (destination, opcode, payload, useDeviceKey, key, { urgency, isWanted, begun } = {}) =>
+        Effect.callback<boolean, MeshSendTimeoutError>((resume) => {
+          let timer: ReturnType<typeof setTimeout> | undefined;
+          let isGivenUp = false;
+          const sendId = bridge.sendAccessMessage(destination, opcode, payload, useDeviceKey, key, {
+            urgency,
+            isWanted: () => !isGivenUp && (isWanted?.() ?? true),
+            // The phone has so much time for each part of a long message.
+            begun: () => {
+              clearTimeout(timer);
+              timer = setTimeout(() => end(Effect.fail(timeout())), SEND_TIMEOUT);
+              begun?.();
+            },
+          });
+          const giveUp = () => {
+            isGivenUp = true;
+            clearTimeout(timer);
+            waiting.delete(sendId);
+          };
+          const end = (result: Effect.Effect<boolean, MeshSendTimeoutError>) => {
+            giveUp();
+            resume(result);
+          };
+          waiting.set(sendId, (hasLeft) => end(Effect.succeed(hasLeft)));
+          return Effect.sync(giveUp);
         }).pipe(
-          Effect.timeoutOrElse({ duration: SEND_TIMEOUT, orElse: () => Effect.fail(timeout()) }),
-          permit.withPermits(1),
-          // Others go on. Who sent this one tries again, by when there may be a link.
+          // Who sent this one tries again, by when there may be a link.
           Effect.flatMap((hasLeft) =>
             hasLeft ? Effect.void : Effect.delay(Effect.fail(timeout()), SEND_TIMEOUT),
           ),

@@ -1,5 +1,6 @@
 import type { Effect } from 'effect';
 import type { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
+import type { Wish } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
 import type { Bytes } from '@/bluetooth-mesh/values/bytes';
@@ -46,6 +47,7 @@ export interface NodeNetwork {
       destination: number,
       useDeviceKey: boolean,
       key: Bytes,
+      wish: Wish,
     ): Effect.Effect<void, MeshSendTimeoutError | MeshMissingResponseError, MeshService>;
     readonly contact: Pick<LinkContact, 'say' | 'silence'>;
   };

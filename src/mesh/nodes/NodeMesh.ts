@@ -1,5 +1,6 @@
 import { Deferred, Effect, Semaphore } from 'effect';
 import { action, makeObservable } from 'mobx';
+import type { Urgency } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
@@ -27,6 +28,8 @@ type ExchangeFailure = MeshSendTimeoutError | MeshMissingResponseError;
 type Request = AccessMessage | (() => AccessMessage);
 
 interface Wait {
+  /** Who comes first. Commands do, if nothing is said here. */
+  urgency?: Urgency;
   /** Waits for a link as long as the phone holds up the search for one. */
   isPatient?: boolean;
   /** Nothing more is said once it is aborted. */
@@ -77,9 +80,10 @@ export class NodeMesh {
     isAnswer: Accepts<Answer>,
     elementAddress: number,
     timeout = ANSWER_TIMEOUT,
+    urgency?: Urgency,
   ) {
     const key = this.node.network.applicationKey.raw;
-    return this.exchange(message, elementAddress, isAnswer, false, key, timeout);
+    return this.exchange(message, elementAddress, isAnswer, false, key, timeout, { urgency });
   }
 
   /** Under the node's own key, to the node itself. */
@@ -110,7 +114,10 @@ export class NodeMesh {
     return this.awaited?.isCommand ?? false;
   }
 
-  /** The node is about to be told something else: a command that it has yet to confirm isn't sent again. */
+  /**
+   * The node is about to be told something else: a command that it has yet to confirm isn't sent again, and what it would say of
+   * its light is outdated.
+   */
   replaceCommand(): void {
     Deferred.doneUnsafe(this.replacement, Effect.fail(new MeshMissingResponseError()));
     this.replacement = Deferred.makeUnsafe();
@@ -270,7 +277,7 @@ export class NodeMesh {
     useDeviceKey: boolean,
     key: Bytes,
     timeout: number,
-    { isPatient, cancel }: Wait = {},
+    { isPatient, cancel, urgency = isCommand(request) ? 'press' : 'setup' }: Wait = {},
   ): Effect.Effect<Answer, ExchangeFailure, MeshService> {
     const isForOneLink =
       typeof request !== 'function' &&
@@ -296,13 +303,18 @@ export class NodeMesh {
       this.awaited = undefined;
     });
     const { link } = this.node.network;
-    const send = Effect.suspend(() => {
-      if (cancel?.aborted) return Effect.fail(new MeshMissingResponseError());
-      copies += 1;
-      lastCopy = Date.now();
-      const message = typeof request === 'function' ? request() : request;
-      return link.send(message, destination, useDeviceKey, key);
-    });
+    const missing = Effect.fail(new MeshMissingResponseError());
+    const send = (begun: () => void) =>
+      Effect.suspend(() => {
+        const message = typeof request === 'function' ? request() : request;
+        const isWanted = () => !cancel?.aborted;
+        const noteCopy = () => {
+          copies += 1;
+          lastCopy = Date.now();
+          begun();
+        };
+        return link.send(message, destination, useDeviceKey, key, { urgency, isWanted, begun: noteCopy });
+      }).pipe(Effect.andThen(Effect.suspend(() => (copies > 0 ? Effect.void : missing))));
     const isAnswering = () => this.node.ctx.meshLib.isReceivingFrom(destination);
     const speech = link.contact.say(send, timeout, { isPatient, isForOneLink, isAnswering });
     const sendAndWait = (answer: Deferred.Deferred<Answer>) =>
@@ -318,7 +330,7 @@ export class NodeMesh {
       Effect.andThen(Effect.acquireUseRelease(listen, sendAndWait, () => stopListening)),
       this.lock.withPermits(1),
     );
-    return isCommand(request)
+    return isCommand(request) || urgency === 'question'
       ? Effect.suspend(() => Effect.raceFirst(whole, Deferred.await(this.replacement)))
       : whole;
   }

@@ -56,6 +56,8 @@ const contentOf = ({
     ...omit(device, NOTES_ON_DEVICE),
     // Records of earlier versions say it with the setting alone.
     hasOwnPowerSetting: device.hasOwnPowerSetting ?? device.powerManagementDefault !== 'turnOff',
+    // Earlier versions stored none of what came from the former app, until it was saved again.
+    boxConfiguration: device.boxConfiguration ?? [],
     // A detector ends its test by itself.
     jungSensorSettings: omit(device.jungSensorSettings, 'presenceTestEnabled'),
     // With what a switch has been told, perhaps in vain: whoever has a copy believes the next one in that.

@@ -1,5 +1,6 @@
 import { Effect, Result } from 'effect';
 import difference from 'lodash/difference';
+import omit from 'lodash/omit';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { Logger } from '@/core/logger/Logger';
@@ -22,7 +23,7 @@ import type { NetworkStore } from '../networks/NetworkStore';
 import { joinProvisioners, provisionerAt, settlePhone } from '../networks/provisioners';
 import { writtenAt } from '../networks/timestamp';
 import type { UnreadableNode } from '../networks/UnreadableNode';
-import { devicesIn } from '../versions/compareNetworks';
+import { devicesIn, type NodeJson } from '../versions/compareNetworks';
 import { isInStep } from '../versions/homeContent';
 import { KnownNetwork, readStored } from '../versions/KnownNetwork';
 import { isStranger, withKnownIds } from '../versions/recogniseNetwork';
@@ -39,12 +40,19 @@ const idsIn = (network: NetworkDocument): ReadonlySet<unknown> => {
   return new Set([...devicesIn(network), ...kvo_groups, ...kvo_scenes, ...kvo_schedules].map(({ id }) => id));
 };
 
+/** Others still have what nobody could read here: what the phone makes of the rest doesn't go on with theirs. */
+const withoutCopies = (network: NetworkDocument): NetworkDocument => ({
+  ...network,
+  kvo_network: omit(network.kvo_network, 'uploadId', 'formerUploadIds'),
+});
+
 /** The network of the phone whose place another version takes. */
 interface Replaced {
   id: string;
   /** Their records stay as they are. */
   damaged: readonly UnreadableNode[];
-  isFile: boolean;
+  /** The phone goes on with the copies in the cloud that it knew. */
+  keepsCopies: boolean;
 }
 
 /** Brings networks onto the phone: from files and links, from the cloud, and from the auto-setup service. */
@@ -139,15 +147,16 @@ export class NetworkImports {
       return null;
     }
     try {
-      const { network, leftOut } = this.readDocument(document);
+      const { network: read, leftOut } = this.readDocument(document);
       this.setLeftOut(leftOut);
+      const network = leftOut.length > 0 ? withoutCopies(read) : read;
       const { meshUUID: id } = network;
       if (!this.networkStore.list.getNetworkOverviewById(id))
         return this.storeImported(network, isForThisPhone);
       if (this.refuseStranger(id, network)) return null;
       const known = this.knownNetwork(id);
       const comparison = known?.compareWith(network) ?? { missing: [], clashes: [] };
-      const isSuccessor = this.isSuccessor(network);
+      const isSuccessor = this.isSuccessor(read);
       const isComplete = leftOut.length === 0 && known?.isCompleteIn(network) === true;
       const duplicate = { network, comparison, isSuccessor, isComplete };
       this.setImportStatus({ type: 'error', reason: 'duplicate', ...duplicate });
@@ -173,7 +182,7 @@ export class NetworkImports {
     id: string,
     document: NetworkDocument,
     keepsRest = false,
-    copy?: { isSuccessor: boolean },
+    copy?: { isSuccessor: boolean; losesNothing: boolean },
   ): Promise<void> {
     this.setImportStatus({ type: 'loading' });
     try {
@@ -182,7 +191,9 @@ export class NetworkImports {
       const next = known?.join(document, keepsRest, copy?.isSuccessor) ?? { document, damaged: [] };
       const settings = { ...next.document.kvo_network, isTakenOver: true };
       const taken = { ...next.document, kvo_network: settings };
-      const network = this.storeImported(taken, false, { id, damaged: next.damaged, isFile: !copy });
+      // A file may go back to others, and what somebody gives up here, others still have.
+      const keepsCopies = copy !== undefined && (keepsRest || copy.losesNothing);
+      const network = this.storeImported(taken, false, { id, damaged: next.damaged, keepsCopies });
       // The phone may have some of it from before.
       const kept = keepsRest ? idsIn(next.document) : new Set();
       this.setLeftOut(this.leftOut.filter(({ id: lostId }) => !kept.has(lostId)));
@@ -244,7 +255,7 @@ export class NetworkImports {
 
   /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */
   private storeImported(imported: NetworkDocument, isForThisPhone: boolean, replaced?: Replaced): Network {
-    const { id: replacedId, damaged = [], isFile } = replaced ?? {};
+    const { id: replacedId, damaged = [], keepsCopies } = replaced ?? {};
     const former = replacedId === undefined ? undefined : readStored(this.networkStore.ctx, replacedId);
     const document = this.settle(imported, isForThisPhone, former?.document);
     const { list, ctx } = this.networkStore;
@@ -257,9 +268,11 @@ export class NetworkImports {
       network.migrate();
       const { id, name } = network;
       const unfinished = this.resumeSetups(network, document);
-      const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes }, damagedIds);
+      // As the app goes on writing it: what phones make of the same file is the same.
+      const latest = network.asKvoJson;
+      const records = recordsOfNetwork(latest, damagedIds);
       const cloudInfo = list.getNetworkOverviewById(replacedId ?? id)?.cloudInfo ?? null;
-      const isNews = !former || !isInStep(former.document, document);
+      const isNews = !former || !isInStep(former.document, latest);
       const overview = list.overviewOf({
         id,
         name,
@@ -267,8 +280,8 @@ export class NetworkImports {
         cloudInfo: cloudInfo && {
           ...cloudInfo,
           updatedLocally: cloudInfo.updatedLocally || isNews,
-          // A file may go back to others, and nobody knows what these had told devices that can't be read any more.
-          uploadIds: isFile || !former || former.unreadableNodes.length > 0 ? undefined : cloudInfo.uploadIds,
+          // Nobody knows what had been told devices that can't be read any more.
+          uploadIds: keepsCopies && former?.unreadableNodes.length === 0 ? cloudInfo.uploadIds : undefined,
         },
       });
       const others = list.networks.filter((other) => other.id !== id && other.id !== replacedId);
@@ -300,7 +313,9 @@ export class NetworkImports {
     const { network: copy, leftOut } = this.readDocument(document);
     const { meshUUID: id } = copy;
     const stored = readStored(this.networkStore.ctx, id);
-    if (!stored || leftOut.length + stored.unreadableNodes.length > 0) return undefined;
+    const isDamaged = ({ UUID }: NodeJson) =>
+      stored?.unreadableNodes.some(({ id: nodeId }) => nodeId === UUID);
+    if (!stored || leftOut.length > 0 || copy.nodes.some(isDamaged)) return undefined;
     const uploadIds = uploadIdsOf(copy);
     const { formerUploadIds = [] } = stored.document.kvo_network;
     const isIncluded = formerUploadIds.some((uploadId) => uploadId === uploadIds[0]);

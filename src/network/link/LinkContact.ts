@@ -1,4 +1,4 @@
-import { Effect } from 'effect';
+import { Deferred, Effect } from 'effect';
 import { reaction } from 'mobx';
 import { combineLatest, filter, Observable, race, switchMap, take, timer } from 'rxjs';
 import { getNeedsAttention } from '@/catalogue/deviceTypes';
@@ -72,16 +72,18 @@ export class LinkContact {
 
   /**
    * Has a message sent until its sender stops, since there is an answer. Fails once silence means that there will be none: so
-   * many milliseconds after others could hear the phone. What was said over a link that turns out to be dead is said again
+   * many milliseconds after its turn has come and others could hear it. What was said over a link that turns out to be dead is said again
    * over the next.
    */
   say<Failure, Services>(
-    send: Effect.Effect<void, Failure, Services>,
+    send: (begun: () => void) => Effect.Effect<void, Failure, Services>,
     duration: number,
     { isPatient, isForOneLink, isAnswering = () => false }: Speech,
   ): Effect.Effect<never, Failure | MeshSendTimeoutError | MeshMissingResponseError, Services> {
     const pause = Effect.sleep(ANSWERING_TIME).pipe(Effect.repeat({ while: isAnswering }));
-    const speech = Effect.andThen(send, pause).pipe(
+    const firstTurn = Deferred.makeUnsafe<void>();
+    const begun = () => Deferred.doneUnsafe(firstTurn, Effect.void);
+    const speech = Effect.andThen(send(begun), pause).pipe(
       Effect.repeat({ times: REPETITIONS }),
       Effect.andThen(Effect.never),
     );
@@ -91,7 +93,7 @@ export class LinkContact {
       Effect.andThen(isForOneLink ? Effect.fail(new MeshSendTimeoutError()) : Effect.void),
       Effect.forever,
     );
-    const silence = Effect.flatMap(this.silence(duration, isPatient), (wasHeard) =>
+    const silence = Effect.flatMap(this.silence(duration, isPatient, Deferred.await(firstTurn)), (wasHeard) =>
       Effect.fail(wasHeard ? new MeshMissingResponseError() : new MeshSendTimeoutError()),
     );
     return Effect.raceFirst(speak, silence);
@@ -99,16 +101,22 @@ export class LinkContact {
 
   /** Whether anybody hears the phone. If it is about to connect, that is known once it has. */
   isHeard(isPatient = false): Effect.Effect<boolean> {
-    return this.silence(0, isPatient, isPatient ? SEARCH : SHORTEST_SEARCH);
+    return this.silence(0, isPatient);
   }
 
   /**
    * Ends after so many milliseconds, but not before others could hear the phone for long enough that no answer means none.
    * False: nobody could, and no link is to be had.
    */
-  silence(duration: number, isPatient = false, firstSearch = SEARCH): Effect.Effect<boolean> {
+  silence(
+    duration: number,
+    isPatient = false,
+    begin: Effect.Effect<void> = Effect.void,
+  ): Effect.Effect<boolean> {
     return Effect.gen({ self: this }, function* () {
-      const latest = Date.now() + duration;
+      let latest = Date.now() + duration;
+      // Whoever has nothing to say yet can do without an answer.
+      const firstSearch = duration === 0 && !isPatient ? SHORTEST_SEARCH : SEARCH;
       for (let losses = 0; losses < MOST_LOSSES; losses += 1) {
         const shortest = this.hasOneProxy ? 0 : SHORTEST_SEARCH;
         const search = losses === 0 ? firstSearch : Math.max(latest - Date.now(), shortest);
@@ -117,8 +125,16 @@ export class LinkContact {
           Effect.as(this.despair(search, isPatient), false),
         );
         if (!isLinked) return false;
-        const left = Math.max(latest - Date.now(), Math.min(duration, SHORTEST_SILENCE));
-        const wasHeard = yield* Effect.raceFirst(this.silenceOnLink(left), Effect.as(this.loss, undefined));
+        const opening = Date.now();
+        const silence = Effect.suspend(() => {
+          latest += Date.now() - opening;
+          const left = Math.max(latest - Date.now(), Math.min(duration, SHORTEST_SILENCE));
+          return this.silenceOnLink(left);
+        });
+        const wasHeard = yield* Effect.raceFirst(
+          Effect.andThen(begin, silence),
+          Effect.as(this.loss, undefined),
+        );
         if (wasHeard !== undefined) return wasHeard;
       }
       return false;

@@ -1,6 +1,7 @@
 import { Effect } from 'effect';
 import { action, computed, makeObservable, observableRef, reaction } from 'mobx';
 import type { Subscription } from 'rxjs';
+import type { Wish } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { Bytes } from '@/bluetooth-mesh/values/bytes';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
@@ -10,7 +11,7 @@ import type { Device } from '@/devices/model/Device';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import { encodeAddress } from '@/mesh/formats/addressText';
-import type { Order } from '@/mesh/messages/Command';
+import { isCommand, type Order } from '@/mesh/messages/Command';
 import type { Network } from '../networks/Network';
 import { LinkContact } from './LinkContact';
 import { UnheardOrders } from './UnheardOrders';
@@ -195,6 +196,7 @@ export class NetworkLink {
     destination: number,
     useDeviceKey = false,
     key: Bytes = this.network.applicationKey.raw,
+    wish: Wish = {},
   ): Sending<MeshSendTimeoutError | MeshMissingResponseError> {
     const { opcode } = message;
     this.network.logger.verbose('send access message', {
@@ -202,11 +204,12 @@ export class NetworkLink {
       destination: encodeAddress(destination),
       opcode: opcode.value.toString(16),
     });
-    if (!this.network.demoMode) return this.sendToMesh(message, destination, useDeviceKey, key);
+    if (!this.network.demoMode) return this.sendToMesh(message, destination, useDeviceKey, key, wish);
     const { bleMeshLibrary } = this.network;
-    return Effect.promise(() =>
-      bleMeshLibrary.sendAccessMessage(message, destination, useDeviceKey, key),
-    ).pipe(
+    return Effect.promise(() => {
+      wish.begun?.();
+      return bleMeshLibrary.sendAccessMessage(message, destination, useDeviceKey, key);
+    }).pipe(
       Effect.flatMap((answer) => {
         if (!answer) return Effect.fail(new MeshMissingResponseError());
         answer.source = MeshAddress.fromNumber(destination);
@@ -216,10 +219,11 @@ export class NetworkLink {
   }
 
   /**
-   * Once, without an answer, and without waiting for other messages: for the steps of a finger that moves, and for what
-   * isn't a command.
+   * Once, and without an answer: for the steps of a finger that moves, and for what isn't a command. Resolves when it has left
+   * the phone, or nobody wants it any more.
    */
-  async tell({ opcode, payload }: AccessMessage, address: number): Promise<void> {
+  async tell(message: AccessMessage, address: number, wish?: Wish): Promise<void> {
+    const { opcode, payload } = message;
     const { bleMeshLibrary, applicationKey, isClosed } = this.network;
     // Another network has the phone's connection by now.
     if (isClosed) throw new MeshSendTimeoutError();
@@ -229,6 +233,7 @@ export class NetworkLink {
       payload,
       false,
       Array.from(applicationKey.raw),
+      { urgency: isCommand(message) ? 'press' : 'setup', ...wish },
     );
   }
 
@@ -295,11 +300,12 @@ export class NetworkLink {
     destination: number,
     useDeviceKey: boolean,
     key: Bytes,
+    wish: Wish,
   ): Sending<MeshSendTimeoutError> {
     // Another network has the phone's connection by now.
     if (this.network.isClosed) return Effect.fail(new MeshSendTimeoutError());
     return Effect.flatMap(MeshService, (service) =>
-      service.send(destination, opcode.value, payload, useDeviceKey, Array.from(key)),
+      service.send(destination, opcode.value, payload, useDeviceKey, Array.from(key), wish),
     );
   }
 }

@@ -255,7 +255,8 @@ export class StateInquiry {
   private async question(device: Device): Promise<void> {
     const { node, output } = device;
     const start = Date.now();
-    const failure = await output.queryStatus(ANSWER_TIMEOUT).then(
+    const isOutdated = device.commands.watch();
+    const failure = await output.queryStatus(ANSWER_TIMEOUT, 'question').then(
       () => undefined,
       (error: unknown) => error,
     );
@@ -266,6 +267,8 @@ export class StateInquiry {
       this.setTimer(`refused question to ${device.id}`, REFUSAL, () => this.ask([device]));
       return;
     }
+    // Somebody has told it something else before it could answer, after which it is asked again.
+    if (!hasAnswered && isOutdated()) return;
     // It had no power when it was asked. Since it has come back, it is asked once more.
     if (!hasAnswered && node.returnedAt > start) return;
     if (this.toldByOthers.delete(device) && hasAnswered) device.commands.noteOthers();

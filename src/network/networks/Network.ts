@@ -17,6 +17,7 @@ import { NetworkFile } from '../files/NetworkFile';
 import { GroupStore } from '../groups/GroupStore';
 import { NetworkLink } from '../link/NetworkLink';
 import { NetworkTaskScheduler } from '../link/NetworkTaskScheduler';
+import { surroundingsOf } from '../link/surroundingsOf';
 import { PresetStore } from '../presets/PresetStore';
 import { SceneStore } from '../scenes/SceneStore';
 import { ScheduleStore } from '../schedules/ScheduleStore';
@@ -204,6 +205,7 @@ export class Network {
     }
     // It deletes the backups of nodes that it doesn't know, and a damaged record may need its backup yet.
     if (this.unreadableNodes.length === 0) await this.deviceStore.initStore();
+    else this.doubtCopies();
   }
 
   /** Makes what every network has by now. No device is without a room: it could be moved to none. */
@@ -298,6 +300,7 @@ export class Network {
         unicastAddress: this.numbers.provisionerMeshAddress.asString,
       });
       this.logger.verbose('injecting', this.id);
+      this.bleMeshLibrary.surroundings = surroundingsOf(this);
       await this.bleMeshLibrary.asyncImportJson(text);
     } catch (error) {
       this.logger.debug('error while importing network', error instanceof Error ? error.name : undefined);
@@ -317,6 +320,13 @@ export class Network {
       if (rooms.has(id)) groupStore.keepInRoom({ id }, rooms.get(id));
       else for (const store of [groupStore, sceneStore]) store.willDeleteDevice({ id });
     }
+  }
+
+  /** They may have what is unreadable here, and once the network is saved, nothing may tell so any more. */
+  private doubtCopies(): void {
+    this.update({ formerUploadIds: undefined });
+    const { cloudInfo } = this.networkOverview ?? {};
+    if (cloudInfo) this.networkOverview?.doubtCopy(cloudInfo.id);
   }
 
   /** A copy in the cloud lacks something now. */

@@ -98,6 +98,11 @@ export class NetworkOverviewModel {
     return ofCopy.length > 0 ? union(ofCopy, this.cloudInfo?.uploadIds).slice(0, MOST_UPLOADS) : [];
   }
 
+  /** Until the copy and what the phone has are compared, nobody knows what has changed, so nothing is overwritten unasked. */
+  doubtCopy(id: string): void {
+    this.setCloudInfo({ id, updateDate: new Date(0), updatedLocally: true });
+  }
+
   /** Called whenever something has changed that the copy in the cloud lacks now. */
   updateNetworkOverview({ name, isArchived = this.isArchived }: NetworkOverviewUpdate): void {
     this.name = name;

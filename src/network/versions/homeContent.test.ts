@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
+import { dbNameForNode } from '@/mesh/formats/storageKeys';
 import { killAfter } from '@/simulator/bench/limitWrites';
 import { makeSchedule } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
@@ -127,6 +128,12 @@ const notes: Record<string, (home: Home) => unknown> = {
   },
   'a lamp has told what nobody knew': ({ node }) => {
     node.setBootloaderVersion('1.2.3');
+    return node.save();
+  },
+  'a lamp that came from the former app is saved for the first time': ({ network, node }) => {
+    const key = dbNameForNode(network.id, node.UUID);
+    const text = mmkvService.mmkv.getString(key)!;
+    mmkvService.mmkv.set(key, text.replace('"boxConfiguration":[]', '"boxConfiguration":null'));
     return node.save();
   },
   'another phone gets it as a file': ({ network }) => network.onPressShare(),

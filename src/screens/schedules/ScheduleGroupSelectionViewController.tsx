@@ -21,6 +21,7 @@ const GroupOption = observerFC<GroupOptionProps>(
       <GroupListItemViewController
         group={group}
         secondary={undefined}
+        chooses
         onPress={select}
         rightDetail={
           limit ? null : (

@@ -25,6 +25,7 @@ export const DeviceCheckListItem = observerFC<DeviceCheckListItemProps>(
     return (
       <DeviceListItemViewController
         device={device}
+        chooses
         disabled={isDisabled}
         rightDetail={isDisabled ? null : <ListItemCheckbox value={isSelected} onPress={onToggle} />}
         onPress={onToggle}

@@ -18,6 +18,7 @@ export const SelectableSceneListItem = observerFC<SelectableSceneListItemProps>(
   ({ scene, isSelected, onPress, ...rowProps }) => (
     <SceneListItem
       data={scene}
+      chooses
       primary={useSceneName(scene)}
       leftDetail={<SceneButtonViewController scene={scene} />}
       rightDetail={<RadioButton selected={isSelected} onPress={() => onPress(scene)} />}

@@ -3,7 +3,8 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
-import { useIsNetworkConnected, useIsNetworkConnecting } from '../stores/storeHooks';
+import { useKeepsPresses } from '../lists/choosingRow';
+import { useIsNetworkConnected } from '../stores/storeHooks';
 import { SceneIconButton, type SceneIconButtonProps } from './SceneIconButton';
 import { useSceneIcon } from './useSceneIcon';
 import { useSceneName } from './useSceneName';
@@ -30,7 +31,7 @@ export const SceneButtonViewController = observerFC<SceneButtonViewControllerPro
         icon={icon}
         backgroundColor={color}
         enabled={isConnected}
-        keepsPresses={useIsNetworkConnecting()}
+        keepsPresses={useKeepsPresses()}
         onPress={() => scene.onPressRecall(group)}
         // Its row, which opens or chooses the scene, has the bare name.
         aria-label={t(tk.common.spoken.activate, { name })}

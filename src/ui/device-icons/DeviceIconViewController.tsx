@@ -3,6 +3,7 @@ import { observerFC } from '@/design-system';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import type { Device } from '@/devices/model/Device';
 import { hsvToHex } from '../color/colorTexts';
+import { useKeepsPresses } from '../lists/choosingRow';
 import { useAppStore } from '../stores/storeHooks';
 import type { DeviceTypeIconProps } from './DeviceTypeIcon';
 import { ListItemDeviceButton } from './ListItemDeviceButton';
@@ -19,6 +20,7 @@ export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps
   'DeviceIconVC',
   ({ device, disabled = false, iconProps, ...buttonProps }) => {
     const { deviceDetailExtended } = useAppStore();
+    const keepsPresses = useKeepsPresses();
     const { type, isControllableFromHomeScreen } = device;
     const showsState = isControllableFromHomeScreen || isPermanentPowerType(type);
     const isSwitch = isControllableFromHomeScreen && !disabled;
@@ -28,7 +30,7 @@ export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps
         device={device}
         deviceType={type}
         enabled={isSwitch && device.isIconTouchEnabled}
-        keepsPresses={isSwitch && device.reach.isConnecting}
+        keepsPresses={isSwitch && keepsPresses}
         inactive={!(device.output.looksOn && showsState)}
         onPress={() => device.output.onPressUiToggleDevice()}
         role="switch"

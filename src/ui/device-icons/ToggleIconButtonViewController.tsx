@@ -1,5 +1,6 @@
 import { observerFC } from '@/design-system';
-import { useIsNetworkConnected, useIsNetworkConnecting } from '../stores/storeHooks';
+import { useKeepsPresses } from '../lists/choosingRow';
+import { useIsNetworkConnected } from '../stores/storeHooks';
 import { ListItemLeadingButton, type ListItemLeadingButtonProps } from './ListItemLeadingButton';
 
 interface ToggleIconButtonViewControllerProps extends ListItemLeadingButtonProps {
@@ -16,7 +17,7 @@ export const ToggleIconButtonViewController = observerFC<ToggleIconButtonViewCon
       <ListItemLeadingButton
         icon={item.iconType}
         enabled={isConnected}
-        keepsPresses={useIsNetworkConnecting()}
+        keepsPresses={useKeepsPresses()}
         inactive={!(item.output.isPowerOn && isConnected)}
         onPress={() => item.output.onPressToggleGenericOnOff()}
         role="switch"

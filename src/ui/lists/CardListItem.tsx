@@ -24,6 +24,7 @@ import {
   type RowLook,
   useListItemBorderRadiusStyle,
 } from '../layout/rowLayout';
+import { ChoosingRow } from './choosingRow';
 
 export interface CardListItemProps<Data = unknown>
   extends Omit<TouchableAccessibility, 'accessible'>,
@@ -40,6 +41,8 @@ export interface CardListItemProps<Data = unknown>
   selected?: boolean;
   /** Told `data`. `null` makes a row that is only looked at. */
   onPress?: ((data: Data) => void) | null;
+  /** A press chooses what the row stands for. */
+  chooses?: boolean;
   data?: Data;
   /** Lets the row reach from edge to edge. */
   withoutPadding?: boolean;
@@ -62,6 +65,7 @@ export function CardListItem<Data = unknown>({
   variant = 'primary',
   enabled = !disabled,
   onPress,
+  chooses = false,
   data,
   withoutPadding = false,
   testID,
@@ -98,7 +102,7 @@ export function CardListItem<Data = unknown>({
           style,
         ]}
       >
-        {leftDetail}
+        <ChoosingRow value={chooses}>{leftDetail}</ChoosingRow>
         <TouchableFace enabled={enabled} onPress={press} style={face} {...aria}>
           <View testID={testID} style={leftDetail ? texts : textsAtEdge}>
             <Typography

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { createViewStyle, isAndroid, SelectableListItem, TableViewCell } from '@/design-system';
+import { ChoosingRow } from './choosingRow';
 
 type CellProps = ComponentProps<typeof SelectableListItem> & ComponentProps<typeof TableViewCell>;
 
@@ -12,14 +13,17 @@ interface ChoiceCellProps
 const tall = createViewStyle({ minHeight: 60 });
 
 /** One of several cells in a settings section of which one is chosen: a radio button on Android, a tick on iPhones. */
-export const ChoiceCell = ({ isSelected, onPress, ...cellProps }: ChoiceCellProps) =>
-  isAndroid ? (
-    <SelectableListItem selected={isSelected} onSelect={onPress} {...cellProps} />
-  ) : (
-    <TableViewCell
-      selected={isSelected}
-      onPress={onPress}
-      style={cellProps.secondary ? undefined : tall}
-      {...cellProps}
-    />
-  );
+export const ChoiceCell = ({ isSelected, onPress, ...cellProps }: ChoiceCellProps) => (
+  <ChoosingRow value>
+    {isAndroid ? (
+      <SelectableListItem selected={isSelected} onSelect={onPress} {...cellProps} />
+    ) : (
+      <TableViewCell
+        selected={isSelected}
+        onPress={onPress}
+        style={cellProps.secondary ? undefined : tall}
+        {...cellProps}
+      />
+    )}
+  </ChoosingRow>
+);

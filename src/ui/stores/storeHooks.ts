@@ -17,7 +17,6 @@ export const useTranslationService = () => useStores().services.translationServi
 /** Nothing while no network is active. */
 export const useActiveNetwork = () => useNetworkStore().networkActive;
 export const useIsNetworkConnected = () => useActiveNetwork()?.link.isConnected;
-/** Whoever presses what needs a connection, and has to wait for that, doesn't mean what lies around it. */
 export const useIsNetworkConnecting = () => useActiveNetwork()?.link.isConnecting;
 export const useIsDemoModus = () => useActiveNetwork()?.isDemoModus;
 

@@ -7,6 +7,8 @@ export interface SegmentSenderOptions {
   pace: Pace;
   /** Milliseconds to wait for the next confirmation. */
   patience: number;
+  /** For all segments but the first one. */
+  takeTurn?(pause: number): Promise<boolean>;
   transmit(index: number): Promise<void> | void;
 }
 
@@ -69,11 +71,9 @@ export class SegmentSender {
   }
 
   private async sendDue(): Promise<void> {
-    const { pace, transmit } = this.options;
+    const { pace, transmit, takeTurn } = this.options;
     for (const index of this.due) {
-      if (this.transmissions > 0 && pace.interval > 0) {
-        await new Promise((resolve) => setTimeout(resolve, pace.interval));
-      }
+      if (takeTurn && this.transmissions > 0) await takeTurn(pace.interval);
       if (!this.due.delete(index)) continue;
       this.latest.set(index, ++this.transmissions);
       await transmit(index);

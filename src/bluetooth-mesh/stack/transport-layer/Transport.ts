@@ -36,6 +36,11 @@ export interface OutgoingAccess extends AccessEnvelope {
   ttl?: number;
   /** 8 makes forging harder and the message longer. */
   micLength?: MicLength;
+  /**
+   * Settles when the message may leave, or its next part, so many milliseconds after the last one. False: nobody wants it any
+   * more. Devices don't wait.
+   */
+  takeTurn?(pause?: number): Promise<boolean>;
 }
 
 /** What the transport layer needs to know of the device that it serves. */
@@ -90,13 +95,18 @@ export class Transport {
     const { source, destination, pdu, micLength = 4 } = message;
     const length = pdu.length + micLength;
     if (pdu.length === 0 || length > LONGEST_MESSAGE) throw new RangeError('Unfit message length');
-    if (length <= LONGEST_WHOLE_MESSAGE && micLength === 4) return this.sendWhole(message);
+    const { takeTurn } = message;
+    if (length <= LONGEST_WHOLE_MESSAGE && micLength === 4) {
+      if (takeTurn && !(await takeTurn())) return;
+      return this.sendWhole(message);
+    }
 
     const route = `${source}>${destination}`;
     const { stops } = this;
-    const turn = (this.queues.get(route) ?? Promise.resolve()).then(() => {
+    const turn = (this.queues.get(route) ?? Promise.resolve()).then(async () => {
       if (stops !== this.stops) throw new Error('The message was given up');
-      return this.sendInSegments(message);
+      if (takeTurn && !(await takeTurn())) return;
+      await this.sendInSegments(message);
     });
     const end = turn
       .catch(() => {})
@@ -154,6 +164,7 @@ export class Transport {
       count,
       rounds: isUnicast(destination) ? UNICAST_ROUNDS : GROUP_ROUNDS,
       pace: this.pace,
+      takeTurn: message.takeTurn,
       patience: 200 + 50 * ttl,
       transmit: (index) => {
         const sequence = unusedFirst ?? this.host.sequence.take(ivIndex);

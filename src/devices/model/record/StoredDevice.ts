@@ -207,7 +207,7 @@ export abstract class StoredDevice {
       icon: this.icon.source,
       value: this.value,
       lastValue: this.lastValue,
-      meshAddress: this.deviceMeshAddress.asNumber,
+      meshAddress: this.deviceMeshAddress.asNumber || null,
       boxConfiguration:
         (this.ownBoxConfiguration ? this.ownBoxConfiguration.asKvoJson : this.record.boxConfiguration) ?? [],
     };

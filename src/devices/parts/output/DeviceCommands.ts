@@ -1,7 +1,7 @@
 import { DevicePart } from '../DevicePart';
 
 /** Milliseconds in which answers arrive that lamps gave before they heard the last command. */
-export const ECHO = 400;
+export const OUTDATED_ANSWERS = 400;
 
 /** What this phone tells the device to do, so that nobody takes an older answer for news, nor does an older wish again. */
 export class DeviceCommands extends DevicePart {
@@ -27,7 +27,7 @@ export class DeviceCommands extends DevicePart {
   /** What the device says of its light may be older than what somebody does here to it, or to a group that it is in. */
   get areAhead(): boolean {
     // Somebody may have put the phone's clock back.
-    return this.device.place.isLightHeld || Math.abs(Date.now() - this.lastTime) < ECHO;
+    return this.device.place.isLightHeld || Math.abs(Date.now() - this.lastTime) < OUTDATED_ANSWERS;
   }
 
   /** The answer tells whether somebody with this phone has asked the device for something else since this call. */

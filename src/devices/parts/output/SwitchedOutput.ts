@@ -1,3 +1,4 @@
+import type { Urgency } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -6,7 +7,7 @@ import { getCategory, getDefaultOffValues, getDefaultOnValues } from '@/catalogu
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { type Accepts, accepting } from '@/mesh/messages/accepting';
-import { ECHO } from './DeviceCommands';
+import { OUTDATED_ANSWERS } from './DeviceCommands';
 import { ShownValue } from './ShownValue';
 
 /** Milliseconds. */
@@ -116,13 +117,13 @@ export abstract class SwitchedOutput extends ShownValue {
   }
 
   /** Asks the device what it does. The answer is taken like whatever else it reports. */
-  async queryStatus(timeout?: number): Promise<void> {
+  async queryStatus(timeout?: number, urgency?: Urgency): Promise<void> {
     const { isHsl, isCtl, isLightness, mesh, commands } = this.device;
-    if (commands.areAhead) await stdlib.promise.timeout(ECHO);
-    if (isHsl) await mesh.getLightHsl(timeout);
-    else if (isCtl) await mesh.getLightCtl(timeout);
-    else if (isLightness) await mesh.getLightness(timeout);
-    else if (this.device.hasModel(ModelId.mesh.GENERIC_ON_OFF_SERVER)) await mesh.getOnOff(timeout);
+    if (commands.areAhead) await stdlib.promise.timeout(OUTDATED_ANSWERS);
+    if (isHsl) await mesh.getLightHsl(timeout, urgency);
+    else if (isCtl) await mesh.getLightCtl(timeout, urgency);
+    else if (isLightness) await mesh.getLightness(timeout, urgency);
+    else if (this.device.hasModel(ModelId.mesh.GENERIC_ON_OFF_SERVER)) await mesh.getOnOff(timeout, urgency);
   }
 
   /** Makes the device do what the app shows, and resolves once it has confirmed that. */

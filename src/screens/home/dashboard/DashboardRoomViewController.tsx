@@ -3,11 +3,11 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, HStack, ListHeader, observerFC, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
-import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
+import { ToggleIconButtonViewController } from '@/ui/device-icons/ToggleIconButtonViewController';
 import { CARD_TILE_STYLE } from '@/ui/layout/rowLayout';
 import { CardListItem, type CardListItemProps } from '@/ui/lists/CardListItem';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
-import { useGroupStore, useIsNetworkConnected, useIsNetworkConnecting } from '@/ui/stores/storeHooks';
+import { useGroupStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { useOpenGroup } from '../useOpenGroup';
 import { useTileWidths } from './useTileWidths';
@@ -43,7 +43,6 @@ interface RoomListItemViewControllerProps extends Partial<CardListItemProps<Grou
 export const RoomListItemViewController = observerFC<RoomListItemViewControllerProps>(
   'RoomListItemVC',
   ({ room, onPressRoom, ...rowProps }) => {
-    const isConnected = useIsNetworkConnected() ?? false;
     const toggle = useMigrationCheck(() => room.output.onPressToggleGenericOnOff());
     const {
       uiNameLabel,
@@ -57,15 +56,10 @@ export const RoomListItemViewController = observerFC<RoomListItemViewControllerP
         withoutPadding
         testID={testIds.group.listItem}
         leftDetail={
-          <ListItemLeadingButton
-            icon={room.iconType}
-            enabled={isConnected}
-            keepsPresses={useIsNetworkConnecting()}
-            inactive={!(isPowerOn && isConnected)}
+          <ToggleIconButtonViewController
+            item={room}
             onPress={() => toggle()}
-            role="switch"
             aria-label={uiNameLabel}
-            aria-checked={isPowerOn}
             style={CARD_TILE_STYLE}
             testID={testIds.group.control}
           />

@@ -11,6 +11,7 @@ export const FavoriteRow = observerFC<{ entry: FavoriteEntry }>('FavoriteRow', (
   const item = 'group' in entry ? entry.group : 'scene' in entry ? entry.scene : entry.device;
   const toggle = useToggleFavorite(item);
   const choice = {
+    chooses: true,
     onPress: toggle,
     rightDetail: <ListItemCheckbox value={item.isFavorite} onPress={toggle} />,
   };

@@ -1,7 +1,8 @@
 import { CompatIcon, HStack, observerFC, useDrawnColors } from '@/design-system';
 import type { Schedule, ScheduleUiState } from '@/network/schedules/Schedule';
+import { useKeepsPresses } from '@/ui/lists/choosingRow';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
-import { useIsNetworkConnected, useIsNetworkConnecting } from '@/ui/stores/storeHooks';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { useWithRightDate } from '../../schedules/useWithRightDate';
 import { ControlledSwitch } from './ControlledSwitch';
@@ -37,7 +38,7 @@ export const ScheduleState = observerFC<ScheduleStateProps>(
           aria-label={name}
           value={isOn}
           disabled={isChanging(uiState) || !isConnected}
-          keepsPresses={useIsNetworkConnecting()}
+          keepsPresses={useKeepsPresses()}
           onPress={() => toggle()}
         />
       </HStack>

@@ -105,6 +105,7 @@ const GroupOption = observerFC<GroupOptionProps>('GroupOption', ({ group, isSele
   return (
     <GroupListItemViewController
       group={group}
+      chooses
       onPressGroup={select}
       rightDetail={
         <RadioButton selected={isSelected} onPress={select} testID={testIds.group.creation.device} />

@@ -1,0 +1,112 @@
+import type { Observable } from 'rxjs';
+import { Messages } from '../messages/Messages';
+import { encodePdu, parsePdu } from '../messages/pdu';
+import type { AccessEnvelope } from '../stack/transport-layer/Transport';
+import type { MeshClient } from './MeshClient';
+import { type Turns, USUAL_PAUSE } from './Turns';
+
+/** What was found out about a proxy. */
+export interface ProxyTraits {
+  /** How many times as long as usual it needs for a message. */
+  slowness: number;
+  /** Whether it lets others hear what its phone hears as well. */
+  passesOnAll: boolean;
+}
+
+interface ProxyTrialHost {
+  readonly client: MeshClient;
+  readonly turns: Turns;
+  /** Messages to the phone. */
+  readonly rxReceived: Observable<AccessEnvelope>;
+  /** Changes what the proxy hands on. Answers how many addresses are on its list. */
+  changeList(type: 'add' | 'remove', addresses: number[]): Promise<number | undefined>;
+}
+
+/** Every node answers this, and nobody else asks for it. */
+export const QUESTION = pduOf(Messages.BeaconGet());
+const ANSWER = Messages.BeaconStatus(0).opcode.value;
+
+/** Milliseconds in which a node answers, also through a slow proxy. */
+const ANSWERING_TIME = 2500;
+/** A proxy that takes no longer for a message is as quick as most: answers come a little sooner or later. */
+const QUICK = 250;
+/** Whoever is a little slower than the proxy loses nothing. */
+const RESERVE = 1.05;
+/** Bluetooth 4 takes four times as long as usual. */
+const SLOWEST = 5;
+const PAIRS = 2;
+const ATTEMPTS = 3;
+
+/** Finds out by questions to some nodes what the proxy does with messages. */
+export class ProxyTrial {
+  private readonly answered = new Set<number>();
+
+  constructor(
+    private readonly host: ProxyTrialHost,
+    /** Nodes that should answer. */
+    private readonly nodes: readonly number[],
+  ) {}
+
+  /** Without one, nothing was found out. */
+  get hasAnswers(): boolean {
+    return this.answered.size > 0;
+  }
+
+  /**
+   * Asks two nodes at once. The proxy passes on one question after the other, so the time between the answers is what it needs
+   * for a message. Answers how many times as long as usual that is, unless nobody knows.
+   */
+  async measure(): Promise<number | undefined> {
+    let shortest: number | undefined;
+    for (let pair = 0; pair < PAIRS; pair += 1) {
+      const [one, other] = this.nodes.slice(2 * pair);
+      if (one === undefined || other === undefined) break;
+      const [first, second] = await Promise.all([this.ask(one, USUAL_PAUSE), this.ask(other, 0)]);
+      if (!first || !second) continue;
+      shortest = Math.min(shortest ?? Number.POSITIVE_INFINITY, Math.abs(second - first));
+      // Otherwise something may have held up an answer.
+      if (shortest <= QUICK) return 1;
+    }
+    return shortest && Math.min((shortest * RESERVE) / USUAL_PAUSE, SLOWEST);
+  }
+
+  /** Whether a node hears the phone although the phone wants to hear all that the node is told. */
+  async passesOnAll(): Promise<boolean> {
+    const { client, changeList } = this.host;
+    const candidates = [...this.answered, ...this.nodes.filter((node) => !this.answered.has(node))];
+    for (const node of candidates.slice(0, ATTEMPTS)) {
+      const size = await changeList('add', [client.address, node]);
+      // On a full list the node isn't entered, and any proxy would pass.
+      if (size !== 2) return false;
+      if (await this.ask(node, USUAL_PAUSE)) return true;
+      await changeList('remove', [node]);
+    }
+    return false;
+  }
+
+  /** Answers when the answer has come. */
+  private ask(node: number, pause: number): Promise<number | undefined> {
+    return new Promise((resolve) => {
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const { client, turns, rxReceived } = this.host;
+      const end = (time?: number) => {
+        clearTimeout(timer);
+        answers.unsubscribe();
+        resolve(time);
+      };
+      const answers = rxReceived.subscribe(({ source, pdu }) => {
+        if (source !== node || parsePdu(pdu)?.opcode !== ANSWER) return;
+        this.answered.add(node);
+        end(Date.now());
+      });
+      const begun = () => {
+        timer = setTimeout(end, ANSWERING_TIME);
+      };
+      client.ask(node, QUESTION, () => turns.take({ urgency: 'press', begun }, pause)).catch(() => end());
+    });
+  }
+}
+
+function pduOf({ opcode, payload }: ReturnType<typeof Messages.BeaconGet>): Uint8Array {
+  return Uint8Array.from(encodePdu(opcode.value, payload));
+}

@@ -1,0 +1,89 @@
+/** In this order: what people press, what is set up for them, what is said once more, what nobody has asked for. */
+const URGENCIES = ['press', 'setup', 'copy', 'question'] as const;
+export type Urgency = (typeof URGENCIES)[number];
+
+/** How a message is to leave the phone. */
+export interface Wish {
+  urgency?: Urgency;
+  /** Asked when its turn has come: it may be outdated by then. */
+  isWanted?(): boolean;
+  /** Its turn has come, or that of the next part of it. */
+  begun?(): void;
+}
+
+interface Waiting extends Wish {
+  pause: number;
+  resolve(isWanted: boolean): void;
+  reject(error: Error): void;
+}
+
+/**
+ * Milliseconds from one message to the next. All nodes repeat what they send and what they pass on: a proxy needs that long
+ * for a message, has room for few others, and drops the rest without a word.
+ */
+export const USUAL_PAUSE = 160;
+
+/** Who may speak next over one connection. After a pause, nobody waits. */
+export class Turns {
+  private readonly waiting: Waiting[] = [];
+  private lastLeft = Number.NEGATIVE_INFINITY;
+  private lastHeard = Number.NEGATIVE_INFINITY;
+  private timer?: ReturnType<typeof setTimeout>;
+  /** How many times as long as usual the proxy needs. */
+  slowness = 1;
+
+  /** Resolves when the message may leave. False: nobody wants it any more. */
+  take(wish: Wish, pause = USUAL_PAUSE): Promise<boolean> {
+    return new Promise((resolve, reject) => {
+      this.waiting.push({ ...wish, pause, resolve, reject });
+      this.next();
+    });
+  }
+
+  /** The proxy is busy with what others say, too. */
+  noteHeard(): void {
+    this.lastHeard = Date.now();
+    this.next();
+  }
+
+  /** The connection has ended, or the network is another one. */
+  end(): void {
+    clearTimeout(this.timer);
+    for (const { reject } of this.waiting.splice(0)) reject(new Error('The message was given up'));
+  }
+
+  private next(): void {
+    clearTimeout(this.timer);
+    const first = this.mostUrgent;
+    if (!first) return;
+    const wait = this.waitOf(first);
+    if (wait > 0) {
+      this.timer = setTimeout(() => this.next(), wait);
+      return;
+    }
+    this.waiting.splice(this.waiting.indexOf(first), 1);
+    const isWanted = first.isWanted?.() ?? true;
+    if (isWanted) {
+      this.lastLeft = Date.now();
+      first.begun?.();
+    }
+    first.resolve(isWanted);
+    this.next();
+  }
+
+  private get mostUrgent(): Waiting | undefined {
+    for (const urgency of URGENCIES) {
+      const first = this.waiting.find((one) => (one.urgency ?? 'setup') === urgency);
+      if (first) return first;
+    }
+    return undefined;
+  }
+
+  /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
+  private waitOf({ urgency, pause }: Waiting): number {
+    const last = urgency === 'press' ? this.lastLeft : Math.max(this.lastLeft, this.lastHeard);
+    const left = last + pause * this.slowness - Date.now();
+    // Somebody may have put the phone's clock back.
+    return Math.min(left, pause * this.slowness);
+  }
+}
