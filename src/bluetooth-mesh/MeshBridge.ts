@@ -221,9 +221,10 @@ export class MeshBridge {
     const peripheral = { id, name: appearance.name ?? null };
     const connection = new DeviceConnection(this.radio, peripheral, {
       report: (event) => this.connectionEvents.next(event),
-      openSession: ({ uuid }, send) =>
+      openSession: ({ uuid }, send, messageTime) =>
         uuid === PROXY_SERVICE.uuid
           ? new ProxySession(send, {
+              messageTime,
               client: () => this.client,
               heard: () => this.heard.next(),
               rxReceived: this.received,
@@ -277,7 +278,7 @@ export class MeshBridge {
 
   /** Has the proxy say something, if it is there. No device hears of that. */
   callProxy(): void {
-    if (this.session instanceof ProxySession) this.session.call();
+    if (this.session instanceof ProxySession) void this.session.call();
   }
 
   generateKey = (): string => toHex(randomBytes(16));

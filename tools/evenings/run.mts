@@ -8,14 +8,30 @@ import { resolve } from 'node:path';
 // npm run evenings -- 17:3,8,12   and of nothing but these steps
 // npm run evenings -- real 1000   the same with a phone that takes as long as real ones to connect, and to learn that a
 //                                 lamp has gone; also real 1000 5001, real 17:, real 17:3,8,12
+// npm run evenings -- old 1000    the same in a mesh that passes on no more messages than real ones, and whose devices
+//                                 serve phones badly; with newer a bit better, with sound well, and with lifelike as is
+//                                 to be expected of each type; also real old 1000, old 17:, old losses
 // npm run evenings -- losses      loses each message of whatever can be done with each type of device, fills the
 //                                 phone and ends the app there, and tells of what is never made up for
 // npm run evenings -- losses jung only of what has this in its name
 // npm run evenings -- real losses has such a phone lose the lamp that it is connected to, instead of messages
 
+/** How devices serve phones. */
+const meshes = new Map([
+  ['old', 'old'],
+  ['newer', 'newer'],
+  ['sound', 'sound'],
+  ['lifelike', 'by type'],
+]);
+
 const input = process.argv.slice(2);
-const isSlow = input[0] === 'real';
-const [wanted = '200', first = '1'] = isSlow ? input.slice(1) : input;
+const conditions: { isSlow?: boolean; proxies?: string } = {};
+for (let word = input[0]!; word === 'real' || meshes.has(word); word = input[0]!) {
+  input.shift();
+  if (word === 'real') conditions.isSlow = true;
+  else conditions.proxies = meshes.get(word);
+}
+const [wanted = '200', first = '1'] = input;
 const [, seed, steps] = wanted.match(/^(\d+):([-\d,]*)$/) ?? [];
 
 /** Of one process: each app that has ended leaves something in its memory. */
@@ -48,16 +64,16 @@ function live(share: object): Promise<boolean> {
 }
 
 if (seed) {
-  await live({ isSlow, seeds: [Number(seed)], steps: steps ? steps.split(',').map(Number) : [] });
+  await live({ ...conditions, seeds: [Number(seed)], steps: steps ? steps.split(',').map(Number) : [] });
 } else if (wanted === 'losses') {
-  const name = (isSlow ? input[2] : input[1]) ?? '';
+  const name = input[1] ?? '';
   const of = name ? workers : PARTS;
-  await shareOut(Array.from({ length: of }, (_, part) => ({ isSlow, losses: { name, part, of } })));
+  await shareOut(Array.from({ length: of }, (_, part) => ({ ...conditions, losses: { name, part, of } })));
 } else {
   const seeds = Array.from({ length: Number(wanted) }, (_, index) => Number(first) + index);
   const size = Math.min(MOST_EVENINGS, Math.ceil(seeds.length / workers));
   const shares = Array.from({ length: Math.ceil(seeds.length / size) }, () => ({
-    isSlow,
+    ...conditions,
     seeds: seeds.splice(0, size),
   }));
   await shareOut(shares);

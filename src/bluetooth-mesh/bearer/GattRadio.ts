@@ -59,6 +59,8 @@ export interface GattConnection extends Peripheral {
   readonly services: string[];
   /** Bytes that fit into one write. */
   readonly longestWrite: number;
+  /** For how many milliseconds the device is busy with each message that it puts on the air, if that is known. */
+  messageTime?(): number;
   /** Writes without response. */
   write(service: string, characteristic: string, value: Uint8Array): Promise<void>;
   /** What is written afterwards reaches a device that may answer. */

@@ -13,6 +13,7 @@ import {
 /** The device's end of a connection. */
 export interface GattServer {
   readonly services: string[];
+  messageTime?(): number;
   write(characteristic: string, value: Uint8Array): void;
   /** The phone listens to this characteristic from now on. */
   listening(characteristic: string): void;
@@ -132,6 +133,7 @@ class MemoryConnection implements GattConnection {
   readonly id: string;
   readonly name: string;
   readonly services: string[];
+  readonly messageTime: GattServer['messageTime'];
   readonly longestWrite = LONGEST_WRITE;
   private readonly server: GattServer;
   private readonly listeners = new Map<string, (value: Uint8Array) => void>();
@@ -150,6 +152,7 @@ class MemoryConnection implements GattConnection {
     if (!server) throw new Error('The device refuses the connection');
     this.server = server;
     this.services = server.services;
+    this.messageTime = server.messageTime;
   }
 
   async write(_service: string, characteristic: string, value: Uint8Array): Promise<void> {

@@ -13,7 +13,11 @@ export interface DeviceSession {
 
 interface DeviceConnectionHost {
   report(event: ConnectionEvent): void;
-  openSession(service: MeshService, send: (pdu: ProxyPdu) => Promise<void>): DeviceSession;
+  openSession(
+    service: MeshService,
+    send: (pdu: ProxyPdu) => Promise<void>,
+    messageTime: GattConnection['messageTime'],
+  ): DeviceSession;
   diagnose(message: string, cause: unknown): void;
 }
 
@@ -81,7 +85,7 @@ export class DeviceConnection {
     }
     const write = (part: Uint8Array) => connection.write(service.uuid, service.dataIn, part);
     const writer = new ProxyPduWriter(write, connection.longestWrite, () => this.close());
-    const session = this.host.openSession(service, (pdu) => writer.send(pdu));
+    const session = this.host.openSession(service, (pdu) => writer.send(pdu), connection.messageTime);
     this.ownSession = session;
     const reader = new ProxyPduReader();
     await connection.listen(service.uuid, service.dataOut, (part) => {

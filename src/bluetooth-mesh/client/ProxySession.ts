@@ -1,4 +1,5 @@
-import { filter, firstValueFrom, type Observable, race, Subject, startWith, timer } from 'rxjs';
+import { filter, firstValueFrom, map, type Observable, race, Subject, startWith, timer } from 'rxjs';
+import type { GattConnection } from '../bearer/GattRadio';
 import { FilterType, type ProxyConfiguration } from '../stack/proxy/configuration';
 import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import type { AccessEnvelope } from '../stack/transport-layer/Transport';
@@ -18,6 +19,7 @@ export interface Surroundings {
 }
 
 interface ProxySessionHost {
+  readonly messageTime: GattConnection['messageTime'];
   client(): MeshClient | undefined;
   /** The proxy is there, or has handed on a message. */
   heard(): void;
@@ -31,6 +33,8 @@ interface ProxySessionHost {
 /** A proxy of another network stays silent; so may a slow one. */
 const PATIENCE = 1000;
 const ATTEMPTS = 3;
+/** In which a proxy answers as a rule, if it is still there. */
+const FIRST_WORD = 300;
 /** Slow proxies need some seconds for their first word. Whoever says nothing even then is of no use. */
 const LONGEST_SILENCE = 6000;
 /** Of which a proxy is a member at once. */
@@ -46,7 +50,7 @@ export class ProxySession implements DeviceSession {
    */
   hearsAll = false;
   /** For what the proxy has to put on the air. */
-  private readonly turns = new Turns();
+  private readonly turns: Turns;
   /** What is for the proxy itself is there once it has left the phone. */
   private readonly directTurns = new Turns();
   private proxy: number | undefined;
@@ -64,7 +68,9 @@ export class ProxySession implements DeviceSession {
   constructor(
     readonly send: (pdu: ProxyPdu) => Promise<void>,
     private readonly host: ProxySessionHost,
-  ) {}
+  ) {
+    this.turns = new Turns(host.messageTime);
+  }
 
   async sendMessage(pdu: ProxyPdu): Promise<void> {
     await this.send(pdu);
@@ -111,13 +117,16 @@ export class ProxySession implements DeviceSession {
     this.host.client()?.stop();
   }
 
-  /** Has the proxy say something. Some lose memory with each request about their list, so these are rare. */
-  call(): void {
+  /** Has the proxy say something. Some lose memory with each request about their list: it isn't the first question. */
+  async call(): Promise<void> {
     const { proxy } = this;
     const client = this.host.client();
-    if (client && proxy !== undefined && client.knownNodes.includes(proxy))
+    if (client && proxy !== undefined && client.knownNodes.includes(proxy)) {
+      const word = firstValueFrom(race(this.changes.pipe(map(() => true)), timer(FIRST_WORD)));
       client.ask(proxy, QUESTION, () => this.directTurns.take({}, 0)).catch(() => {});
-    else void this.request({ type: 'add', addresses: [] });
+      if ((await word) === true) return;
+    }
+    await this.request({ type: 'add', addresses: [] });
   }
 
   private read(pdu: ProxyPdu): void {

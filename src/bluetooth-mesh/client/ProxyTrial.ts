@@ -3,7 +3,7 @@ import { Messages } from '../messages/Messages';
 import { encodePdu, parsePdu } from '../messages/pdu';
 import type { AccessEnvelope } from '../stack/transport-layer/Transport';
 import type { MeshClient } from './MeshClient';
-import { type Turns, USUAL_PAUSE } from './Turns';
+import { MESSAGE_TIME, type Turns } from './Turns';
 
 /** What was found out about a proxy. */
 export interface ProxyTraits {
@@ -30,8 +30,6 @@ const ANSWER = Messages.BeaconStatus(0).opcode.value;
 const ANSWERING_TIME = 2500;
 /** A proxy that takes no longer for a message is as quick as most: answers come a little sooner or later. */
 const QUICK = 250;
-/** Whoever is a little slower than the proxy loses nothing. */
-const RESERVE = 1.05;
 /** Bluetooth 4 takes four times as long as usual. */
 const SLOWEST = 5;
 const PAIRS = 2;
@@ -61,13 +59,13 @@ export class ProxyTrial {
     for (let pair = 0; pair < PAIRS; pair += 1) {
       const [one, other] = this.nodes.slice(2 * pair);
       if (one === undefined || other === undefined) break;
-      const [first, second] = await Promise.all([this.ask(one, USUAL_PAUSE), this.ask(other, 0)]);
+      const [first, second] = await Promise.all([this.ask(one), this.ask(other, 0)]);
       if (!first || !second) continue;
       shortest = Math.min(shortest ?? Number.POSITIVE_INFINITY, Math.abs(second - first));
       // Otherwise something may have held up an answer.
       if (shortest <= QUICK) return 1;
     }
-    return shortest && Math.min((shortest * RESERVE) / USUAL_PAUSE, SLOWEST);
+    return shortest && Math.min(shortest / MESSAGE_TIME, SLOWEST);
   }
 
   /** Whether a node hears the phone although the phone wants to hear all that the node is told. */
@@ -78,14 +76,14 @@ export class ProxyTrial {
       const size = await changeList('add', [client.address, node]);
       // On a full list the node isn't entered, and any proxy would pass.
       if (size !== 2) return false;
-      if (await this.ask(node, USUAL_PAUSE)) return true;
+      if (await this.ask(node)) return true;
       await changeList('remove', [node]);
     }
     return false;
   }
 
   /** Answers when the answer has come. */
-  private ask(node: number, pause: number): Promise<number | undefined> {
+  private ask(node: number, pause?: number): Promise<number | undefined> {
     return new Promise((resolve) => {
       let timer: ReturnType<typeof setTimeout> | undefined;
       const { client, turns, rxReceived } = this.host;

@@ -18,10 +18,12 @@ interface Waiting extends Wish {
 }
 
 /**
- * Milliseconds from one message to the next. All nodes repeat what they send and what they pass on: a proxy needs that long
- * for a message, has room for few others, and drops the rest without a word.
+ * Milliseconds. All nodes repeat what they send and what they pass on: a proxy is busy that long with a message, has room for
+ * few others, and drops the rest without a word.
  */
-export const USUAL_PAUSE = 160;
+export const MESSAGE_TIME = 150;
+/** Whoever is a little slower than the proxy loses nothing. */
+const RESERVE = 1.07;
 
 /** Who may speak next over one connection. After a pause, nobody waits. */
 export class Turns {
@@ -32,8 +34,10 @@ export class Turns {
   /** How many times as long as usual the proxy needs. */
   slowness = 1;
 
+  constructor(private readonly messageTime = () => MESSAGE_TIME) {}
+
   /** Resolves when the message may leave. False: nobody wants it any more. */
-  take(wish: Wish, pause = USUAL_PAUSE): Promise<boolean> {
+  take(wish: Wish, pause = this.messageTime() * RESERVE): Promise<boolean> {
     return new Promise((resolve, reject) => {
       this.waiting.push({ ...wish, pause, resolve, reject });
       this.next();

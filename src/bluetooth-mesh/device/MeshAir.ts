@@ -1,11 +1,17 @@
 import type { NetworkMessage } from '../stack/network-layer/NetworkMessage';
 
 export interface AirReceiver {
+  /** How many messages the node remembers. What it hears again after so many others is new to it. */
+  readonly memory?: number;
   receive(message: NetworkMessage): void;
 }
 
 /** How many messages a node holds, with the one that it is sending. */
 const ROOM = 20;
+/** No node remembers more messages. */
+const LONGEST_MEMORY = 32;
+
+const nameOf = ({ source, sequence }: NetworkMessage): string => `${source}/${sequence}`;
 
 /**
  * The air between simulated devices. Messages pass as objects, so that one sealed for a group is
@@ -22,6 +28,8 @@ export class MeshAir {
   sendingTime = 0;
   /** When each node will have sent all that it holds. */
   private readonly free = new WeakMap<AirReceiver, number>();
+  /** What was new to anybody, the newest first. */
+  private readonly latest: string[] = [];
 
   /** `reaches` may keep a message from a receiver, as distance and chance do. */
   constructor(
@@ -45,19 +53,43 @@ export class MeshAir {
   /** Settles when the sender has done with the message. */
   transmit(message: NetworkMessage, sender: AirReceiver): Promise<void> | void {
     const wait = this.takeTurn(sender);
-    const deliver = (receiver: AirReceiver) => {
-      if (receiver !== sender && this.reaches(message, sender, receiver)) receiver.receive(message);
-    };
-    const { delay, sendingTime } = this;
-    if (delay) for (const receiver of this.receivers) setTimeout(() => deliver(receiver), wait + delay());
-    else if (wait > 0) setTimeout(() => this.receivers.forEach(deliver), wait);
-    else queueMicrotask(() => this.receivers.forEach(deliver));
+    const { sendingTime } = this;
+    if (wait > 0) setTimeout(() => this.deliver(message, sender), wait);
+    else this.deliver(message, sender);
     if (sendingTime > 0) return new Promise((resolve) => setTimeout(resolve, wait + sendingTime));
   }
 
-  /** The node repeats what it has heard for those farther away. Here nobody is: it only takes the node's time. */
-  repeat(sender: AirReceiver): void {
-    this.takeTurn(sender);
+  /**
+   * The node repeats what it has heard for those farther away. Here nobody is: it only takes the node's time. But those
+   * who have forgotten the message by then repeat it again. So a mesh that is told too much is busy for long.
+   */
+  repeat(message: NetworkMessage, sender: AirReceiver): void {
+    const wait = this.takeTurn(sender);
+    if (wait === 0) return;
+    setTimeout(() => {
+      const later = this.latest.indexOf(nameOf(message));
+      const hasForgotten = ({ memory = LONGEST_MEMORY }: AirReceiver) => later < 0 || later >= memory;
+      const forgetful = [...this.receivers].filter((one) => one !== sender && hasForgotten(one));
+      if (forgetful.length > 0) this.deliver({ ...message, ttl: message.ttl - 1 }, sender, forgetful);
+    }, wait);
+  }
+
+  private deliver(
+    message: NetworkMessage,
+    sender: AirReceiver,
+    receivers: Iterable<AirReceiver> = this.receivers,
+  ): void {
+    this.latest.unshift(nameOf(message));
+    this.latest.length = Math.min(this.latest.length, LONGEST_MEMORY);
+    const { delay } = this;
+    const reach = (receiver: AirReceiver) => {
+      if (receiver !== sender && this.reaches(message, sender, receiver)) receiver.receive(message);
+    };
+    if (delay) for (const receiver of receivers) setTimeout(() => reach(receiver), delay());
+    else
+      queueMicrotask(() => {
+        for (const receiver of receivers) reach(receiver);
+      });
   }
 
   /** Answers how long that takes. */

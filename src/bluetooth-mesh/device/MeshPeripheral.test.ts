@@ -110,3 +110,18 @@ test.each([
   await vi.runAllTimersAsync();
   expect(told).toHaveLength(arrived);
 });
+
+test.each<[number, ProxyKind, number]>([
+  [5, 'old', 1],
+  [16, 'old', 14],
+  [16, 'sound', 2],
+])('after %i lamps have spoken at once, %s ones are busy for %i s', async (count, kind, seconds) => {
+  const air = new MeshAir();
+  air.sendingTime = 150;
+  const home = new TestHome(new MemoryRadio(), air, kind);
+  const lamps = Array.from({ length: count }, (_, index) => home.addNode(`${index}`, LAMP + 2 * index));
+  const start = performance.now();
+  for (const { node } of lamps) void tell(node!, GROUP);
+  await vi.runAllTimersAsync();
+  expect(Math.round((performance.now() - start) / 1000)).toBe(seconds);
+});

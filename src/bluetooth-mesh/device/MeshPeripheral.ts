@@ -8,7 +8,7 @@ import type { NetworkMessage } from '../stack/network-layer/NetworkMessage';
 import { beProvisioned, type Provisioned } from '../stack/provisioning/beProvisioned';
 import { ProvisioningDialogue } from '../stack/provisioning/ProvisioningDialogue';
 import { type ProxyPdu, ProxyPduReader, ProxyPduType, ProxyPduWriter } from '../stack/proxy/ProxyPdu';
-import { type ProxyKind, ProxyServer } from '../stack/proxy/ProxyServer';
+import { type ProxyKind, ProxyServer, proxyKinds } from '../stack/proxy/ProxyServer';
 import { toHex } from '../values/bytes';
 import type { AirReceiver, MeshAir } from './MeshAir';
 
@@ -25,7 +25,7 @@ export interface MeshPeripheralOptions {
   stateChanged(state: MeshNodeState | undefined): void;
   /** Draws attention for some seconds while the device is being provisioned. */
   identify?(seconds: number): void;
-  /** Asked whenever a phone connects. Without it, the proxy is sound. */
+  /** Without it, the proxy is sound. While a phone is connected, it is what it was when that came. */
   proxyKind?(): ProxyKind;
 }
 
@@ -57,6 +57,10 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
     return this.ownNode;
   }
 
+  get memory(): number {
+    return proxyKinds[this.options.proxyKind?.() ?? 'sound'].memory;
+  }
+
   advertisement(): Omit<Advertisement, 'id'> | undefined {
     if (this.isSilent || this.link) return undefined;
     const { name } = this;
@@ -83,6 +87,7 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
     const reader = new ProxyPduReader();
     return {
       services: [uuid],
+      messageTime: () => this.options.air.sendingTime,
       listening: (characteristic) => {
         if (characteristic === dataOut) session.start();
       },
@@ -101,8 +106,10 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
     const { ownNode: node } = this;
     if (!node) return;
     node.receive(message);
-    const isForOthers = message.ttl > 1 && !node.owns(message.destination);
-    if (isForOthers && message.keys === node.keys) this.pass(message, () => this.options.air.repeat(this));
+    const isForOthers = message.ttl > 1 && !node.owns(message.destination) && !node.owns(message.source);
+    if (isForOthers && message.keys === node.keys) {
+      this.pass(message, () => this.options.air.repeat(message, this));
+    }
   }
 
   /** Leaves the network, as after a node reset. */

@@ -1,7 +1,9 @@
 import { Effect, ManagedRuntime } from 'effect';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { MeshMessageEvent } from '@/bluetooth-mesh/client/events';
+import type { Wish } from '@/bluetooth-mesh/client/Turns';
 import { APPLICATION_KEY } from '@/bluetooth-mesh/device/testHome';
+import type { MeshBridge } from '@/bluetooth-mesh/MeshBridge';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { encodePdu } from '@/bluetooth-mesh/messages/parse';
 import { fromHex } from '@/bluetooth-mesh/values/bytes';
@@ -16,10 +18,10 @@ const KEY = new Array(16).fill(7);
 /** A bridge that sends only when it is told to. */
 function service() {
   let hear = (_event: MeshMessageEvent): void => {};
-  let sent = 0;
+  const wishes: (Wish | undefined)[] = [];
   const bridge = {
     onDiagnostic: undefined,
-    sendAccessMessage: vi.fn(() => ++sent),
+    sendAccessMessage: (...message: Parameters<MeshBridge['sendAccessMessage']>) => wishes.push(message[5]),
     setClearCacheRequired: vi.fn(async () => {}),
     addListener: (_name: string, listener: never) => {
       hear = listener;
@@ -34,11 +36,13 @@ function service() {
       () => outcomes.push(`${opcode} sent`),
       (error) => outcomes.push(`${opcode} ${error._tag}`),
     );
+  /** Its turn has come. */
+  const begin = (sendId: number) => wishes[sendId - 1]!.begun!();
   const confirm = (sendId: number) => hear({ type: 'AccessMessageSent', data: { sendId } });
   const fail = (sendId: number) => hear({ type: 'AccessMessageFailed', data: { sendId } });
   const receive = (accessPdu: number[]) =>
     hear({ type: 'AccessMessageReceived', source: 1, destination: 0xc001, data: { accessPdu } });
-  return { bridge, mesh, outcomes, send, confirm, fail, receive };
+  return { bridge, mesh, outcomes, send, begin, confirm, fail, receive };
 }
 
 const pass = (milliseconds = 1) => vi.advanceTimersByTimeAsync(milliseconds);
@@ -46,36 +50,24 @@ const pass = (milliseconds = 1) => vi.advanceTimersByTimeAsync(milliseconds);
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('one message is sent at a time, each with its own confirmation', async () => {
-  const { bridge, outcomes, send, confirm } = service();
-  send(0x8201);
-  send(0x8202);
-  await pass();
-  expect(bridge.sendAccessMessage.mock.calls).toEqual([[1, 0x8201, [1], false, KEY]]);
-  confirm(1);
-  await pass();
-  expect(bridge.sendAccessMessage).toHaveBeenCalledTimes(2);
-  confirm(2);
-  await pass();
-  expect(outcomes).toEqual([`${0x8201} sent`, `${0x8202} sent`]);
-});
-
-test('the late confirmation of a message that was given up confirms no other', async () => {
-  const { bridge, outcomes, send, confirm } = service();
+test('a message waits for its turn as long as that takes, and then 5 s for its own confirmation', async () => {
+  const { outcomes, send, begin, confirm } = service();
   send(1);
   send(2);
-  await pass(4999);
+  await pass(20_000);
+  begin(1);
+  await pass(4000);
+  begin(2);
+  await pass(999);
   expect(outcomes).toEqual([]);
   await pass(1);
   expect(outcomes).toEqual(['1 MeshSendTimeoutError']);
-  await pass();
-  expect(bridge.sendAccessMessage).toHaveBeenCalledTimes(2);
   confirm(1);
   await pass();
   expect(outcomes).toHaveLength(1);
   confirm(2);
-  await pass();
-  expect(outcomes[1]).toBe('2 sent');
+  await pass(10_000);
+  expect(outcomes.slice(1)).toEqual(['2 sent']);
 });
 
 test('a message that finds no link holds up no other', async () => {

@@ -2,7 +2,7 @@ import { onTestFinished, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { EnvOverrides } from '@/core/environment/computeEnv';
 import { mmkvService } from '@/core/services/MMKVService';
-import { usualMesh } from '../home/Simulator';
+import { type MeshManners, usualMesh } from '../home/Simulator';
 import type { Piece } from '../home/seedNode';
 import { storeNetwork } from '../home/storeNetwork';
 import { simulator } from '../simulator';
@@ -15,6 +15,14 @@ export interface BenchOptions {
   /** Members of the app's one network, as it has set them up. Without a list, the app starts for the first time. */
   devices?: readonly (DeviceType | Piece)[];
   env?: EnvOverrides;
+  /** From the first connection on. */
+  mesh?: MeshManners;
+}
+
+/** What may be as slow as in life. */
+export interface Conditions extends Pick<BenchOptions, 'mesh'> {
+  /** Phones take as long as real ones. */
+  isSlow?: boolean;
 }
 
 /** Those of others at home, by name. */
@@ -63,7 +71,7 @@ async function endAllApps() {
  *
  * `hardware` are the simulated devices in the order of `nodes`. `simulator/README.md` tells what can be done to them.
  */
-export async function openBench({ devices, env = {} }: BenchOptions = {}) {
+export async function openBench({ devices, env = {}, mesh = usualMesh }: BenchOptions = {}) {
   await endAllApps();
   // Dates of the home before know its clock, and would keep whatever its timers were to act on.
   vi.clearAllTimers();
@@ -75,7 +83,7 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   simulator.log.clear();
   simulator.accident = () => undefined;
   simulator.air.delay = undefined;
-  simulator.useMesh(usualMesh);
+  simulator.useMesh(mesh);
   Object.assign(simulator.radio, { delay: () => 0, connectTime: () => 0, lossTime: 0 });
   const document = devices && simulator.seed(devices);
   if (document) storeNetwork(document, mmkvService.mmkv, simulator.phone.information.appVersion);

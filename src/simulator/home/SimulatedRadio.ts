@@ -113,8 +113,9 @@ export class SimulatedRadio extends MemoryRadio {
       if (delay === 'lost') throw new Error('The phone lost the confirmation');
       if (delay > 0) await pause(delay);
     };
-    const { name, services, longestWrite } = connection;
-    return { id, name, services, longestWrite, write, listen: (...wanted) => connection.listen(...wanted) };
+    const { name, services, longestWrite, messageTime } = connection;
+    const listen: GattConnection['listen'] = (...wanted) => connection.listen(...wanted);
+    return { id, name, services, longestWrite, messageTime, write, listen };
   }
 
   /** Whoever hangs up knows it at once. */

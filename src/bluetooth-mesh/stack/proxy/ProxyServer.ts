@@ -7,15 +7,15 @@ import { type ProxyPdu, ProxyPduType } from './ProxyPdu';
 /**
  * How proxies differ. Some keep a message to a single device from the air if their client hears it as well, as if nobody
  * else could be meant: only what the node says itself, or also what it passes on for the client and for others. Addresses
- * for which the filter has no room are dropped without a word.
+ * for which the filter has no room are dropped without a word. `memory` is for messages, as `MeshAir` tells.
  */
-const proxyKinds = {
+export const proxyKinds = {
   /** ESP-IDF 4.0 to 5.1, Zephyr until 2.4. */
-  old: { speaksToAll: false, passesOnToAll: false, room: 3 },
+  old: { speaksToAll: false, passesOnToAll: false, room: 3, memory: 10 },
   /** Zephyr 2.5 to 3.3. */
-  newer: { speaksToAll: false, passesOnToAll: true, room: 3 },
+  newer: { speaksToAll: false, passesOnToAll: true, room: 3, memory: 10 },
   /** Nordic's SDK. */
-  sound: { speaksToAll: true, passesOnToAll: true, room: 32 },
+  sound: { speaksToAll: true, passesOnToAll: true, room: 32, memory: 32 },
 };
 export type ProxyKind = keyof typeof proxyKinds;
 

@@ -26,6 +26,8 @@ const SOON = 10_000;
 const CALM = 1000;
 
 const TIME_TO_NOTICE = 10_000;
+/** Through most proxies, phones don't hear what others tell single lamps. The app has to ask one lamp after the other. */
+const TIME_TO_ASK = 40_000;
 
 /** How something ends that a working home shouldn't refuse. A device with old firmware can't be set up by trying again. */
 const FAILURE = /fails|error(?!\/fatalError)|put off|it stays|never ends/;
@@ -48,15 +50,16 @@ export interface Outcome {
 /** Somebody lives through the steps of a plan, then has the home mended and finishes with the app what is open. */
 export async function live(plan: Plan): Promise<Outcome> {
   const release = fixRandomness(plan.seed);
-  const bench = await openBench(plan.isFormer ? {} : { devices: plan.home });
-  const evening = new Evening(bench, plan.isSlow);
-  if (plan.isSlow) {
+  const { isFormer, isSlow = false, mesh, home } = plan;
+  const bench = await openBench({ devices: isFormer ? undefined : home, mesh });
+  const evening = new Evening(bench, isSlow);
+  if (isSlow) {
     // The next home is quick again by itself.
     slowDown();
     connectSlowly();
   }
   try {
-    if (plan.isFormer) await evening.moveIn(plan.home);
+    if (isFormer) await evening.moveIn(home);
     const trouble = await evening.live(plan.steps).catch((error) => [`The evening breaks off: ${error}`]);
     return { diary: evening.diary, trouble };
   } finally {
@@ -166,7 +169,7 @@ class Evening implements Surroundings {
     const look = () => people.map((person) => illusions(person, this.home));
     const first = look();
     if (first.every((texts) => texts.length === 0)) return [];
-    await pause(TIME_TO_NOTICE);
+    await pause(this.home.proxies === 'sound' ? TIME_TO_NOTICE : TIME_TO_ASK);
     const still = look();
     return first.flatMap((texts, index) =>
       texts

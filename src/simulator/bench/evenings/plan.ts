@@ -1,5 +1,6 @@
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { Piece } from '../../home/seedNode';
+import type { Conditions } from '../openBench';
 import { actTogether } from './actTogether';
 import { Chance } from './Chance';
 import { deedsOfOwner } from './deedsOfOwner';
@@ -79,20 +80,19 @@ export interface Step {
   seed: number;
 }
 
-export interface Plan {
+/** With a slow phone, nothing else goes wrong but its connection. */
+export interface Plan extends Conditions {
   /** Of whatever is left to chance. Phones remember devices by their addresses, so no two evenings share these. */
   seed: number;
   home: readonly (DeviceType | Piece)[];
   /** The former app has set the home up. Its owner moves in with what it shared. */
   isFormer: boolean;
-  /** Its phone takes as long as real ones. Nothing else goes wrong but its connection. */
-  isSlow: boolean;
   /** Up to number 0 its owner is moving in. */
   steps: readonly Step[];
 }
 
 /** The whole evening of a seed. */
-export function planEvening(seed: number, isSlow = false): Plan {
+export function planEvening(seed: number, conditions: Conditions = {}): Plan {
   const chance = new Chance(seed);
   const hat = Object.entries(FREQUENCIES).flatMap(([name, often]) =>
     Array<DeedName>(often).fill(name as DeedName),
@@ -105,7 +105,7 @@ export function planEvening(seed: number, isSlow = false): Plan {
   }));
   const isFormer = chance.happens(0.2);
   const all = isFormer ? [...movingIn(chance), ...steps] : steps;
-  return { seed, home, isFormer, isSlow, steps: isSlow ? all.filter(isHarmless) : all };
+  return { ...conditions, seed, home, isFormer, steps: conditions.isSlow ? all.filter(isHarmless) : all };
 }
 
 const isHarmless = ({ deed }: Step) => deed === 'pressButton' || !(deed in mishaps);

@@ -1,3 +1,4 @@
+import type { Conditions } from '../openBench';
 import { live, type Outcome } from './Evening';
 import { type Plan, planEvening, type Step } from './plan';
 
@@ -5,8 +6,8 @@ export const reportOf = ({ diary, trouble }: Outcome): string =>
   [...diary, ...trouble.map((text) => `  ${text}`)].join('\n');
 
 /** Nothing if the app and the home agree in the end; else how it came to that, as short as it can be told. */
-export async function troubleIn(seed: number, isSlow = false): Promise<string | undefined> {
-  const plan = planEvening(seed, isSlow);
+export async function troubleIn(seed: number, conditions?: Conditions): Promise<string | undefined> {
+  const plan = planEvening(seed, conditions);
   const { trouble } = await live(plan);
   if (trouble.length === 0) return undefined;
   const steps = await shorten(plan, trouble);

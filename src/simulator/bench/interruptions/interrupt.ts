@@ -1,6 +1,6 @@
 import { fixRandomness } from '../evenings/fixRandomness';
 import { Owner } from '../evenings/Owner';
-import { connectSlowly, openBench, slowDown } from '../openBench';
+import { type Conditions, connectSlowly, openBench, slowDown } from '../openBench';
 import type { Flow } from './flows';
 import { Interruption, linkTroubles, messageTroubles, type Trouble } from './Interruption';
 import { stateOf } from './stateOf';
@@ -35,9 +35,9 @@ interface Course {
 }
 
 /** Somebody goes through the flow, with the trouble, and then finishes whatever the app says is open. */
-async function live(flow: Flow, isSlow: boolean, trouble?: Trouble): Promise<Course> {
+async function live(flow: Flow, { isSlow, mesh }: Conditions, trouble?: Trouble): Promise<Course> {
   const release = fixRandomness();
-  const bench = await openBench({ devices: flow.home });
+  const bench = await openBench({ devices: flow.home, mesh });
   const { simulator: home } = bench;
   const owner = new Owner(bench);
   await flow.prepare?.(owner, home);
@@ -100,11 +100,11 @@ async function live(flow: Flow, isSlow: boolean, trouble?: Trouble): Promise<Cou
 export async function interrupt(
   flow: Flow,
   isChosen: (trouble: Trouble) => boolean = () => true,
-  isSlow = false,
+  conditions: Conditions = {},
 ): Promise<string[]> {
-  const calm = await live(flow, isSlow);
+  const calm = await live(flow, conditions);
   const places = calm.messages.map((_, at) => at);
-  const troubles: Trouble[] = isSlow
+  const troubles: Trouble[] = conditions.isSlow
     ? [AT_FIRST, ...places].flatMap((at) => linkTroubles.map((what) => ({ what, at })))
     : [
         ...places.flatMap((at) => messageTroubles.map((what) => ({ what, at }))),
@@ -113,7 +113,7 @@ export async function interrupt(
   const reports: string[] = [];
   for (const trouble of troubles.filter(isChosen)) {
     const { what, at } = trouble;
-    const { end, isWithinReach, state } = await live(flow, isSlow, trouble);
+    const { end, isWithinReach, state } = await live(flow, conditions, trouble);
     const others = [...new Set([...calm.state.keys(), ...state.keys()])]
       .filter((name) => calm.state.get(name) !== state.get(name))
       .filter((name) => !lost[what]?.test(name))
