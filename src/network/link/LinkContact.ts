@@ -1,5 +1,6 @@
 import { Deferred, Effect } from 'effect';
-import { combineLatest, filter, type Observable, race, switchMap, take, timer } from 'rxjs';
+import { reaction } from 'mobx';
+import { combineLatest, filter, Observable, race, switchMap, take, timer } from 'rxjs';
 import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
@@ -114,9 +115,11 @@ export class LinkContact {
   ): Effect.Effect<boolean> {
     return Effect.gen({ self: this }, function* () {
       let latest = Date.now() + duration;
+      // Whoever has nothing to say yet can do without an answer.
+      const firstSearch = duration === 0 && !isPatient ? SHORTEST_SEARCH : SEARCH;
       for (let losses = 0; losses < MOST_LOSSES; losses += 1) {
         const shortest = this.hasOneProxy ? 0 : SHORTEST_SEARCH;
-        const search = losses === 0 ? SEARCH : Math.max(latest - Date.now(), shortest);
+        const search = losses === 0 ? firstSearch : Math.max(latest - Date.now(), shortest);
         const isLinked = yield* Effect.raceFirst(
           Effect.as(this.opening, true),
           Effect.as(this.despair(search, isPatient), false),
@@ -163,10 +166,18 @@ export class LinkContact {
   /** Ends when a search should have found somebody to connect to. Lamps may refuse the phone one after the other. */
   private despair(search: number, isPatient: boolean): Effect.Effect<void> {
     const { link, bleMeshLibrary } = this.network;
-    const end = combineLatest([this.rxState, bleMeshLibrary.rxIsScanning]).pipe(
-      switchMap(([{ type }, isScanning]) => {
+    // The phone stops scanning a moment before the app gives up.
+    const rxIsConnecting = new Observable<boolean>((subscriber) =>
+      reaction(
+        () => link.isConnecting,
+        (isConnecting) => subscriber.next(isConnecting),
+        { fireImmediately: true },
+      ),
+    );
+    const end = combineLatest([this.rxState, bleMeshLibrary.rxIsScanning, rxIsConnecting]).pipe(
+      switchMap(([{ type }, isScanning, isConnecting]) => {
         if (type === 'connecting') return timer(CONNECTING);
-        return timer(isPatient && link.isConnecting && !isScanning ? HELD_UP : search);
+        return timer(isPatient && isConnecting && !isScanning ? HELD_UP : search);
       }),
     );
     return until(race(end, timer(CONNECTING + (isPatient ? HELD_UP : SEARCH))));

@@ -253,6 +253,11 @@ export class NetworkLink {
     }
   }
 
+  /** What people tell the home from now on is only tried out: once the answer is called, no other link takes it there. */
+  tryOut(): () => void {
+    return this.unheard.tryOut();
+  }
+
   /** Hands a message to the node that it came from. */
   handleMeshMessage(message: AccessMessage): void {
     if (!message.source || this.network.isClosed) return;
@@ -273,7 +278,11 @@ export class NetworkLink {
     const group = groupStore.findGroupAt(address);
     const listeners = group?.members.devices ?? deviceStore.nodes.flatMap((node) => node.devicesAt(address));
     if (!('sceneNumber' in command)) {
-      const isColorRun = 'delta' in command;
+      // Told to the lights themselves, it is a switch that dims them.
+      const isForLights =
+        address === group?.multicastAddress.asNumber ||
+        listeners.some(({ deviceMeshAddress }) => deviceMeshAddress.asNumber === address);
+      const isColorRun = 'delta' in command && !isForLights;
       return (group?.output.switchedDevices ?? listeners).filter((device) =>
         isColorRun ? device.isHsl : device.understands(command),
       );

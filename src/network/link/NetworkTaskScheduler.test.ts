@@ -1,6 +1,7 @@
 import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
+import { appBridge } from '@/bluetooth-mesh/appBridge';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
@@ -100,6 +101,23 @@ test('the app shows what another phone has its proxy do right after this one has
   await deviceStore.groupSelectableDevices[2]!.undo.bringBack([1]);
   await phone.send(hardware[2]!.address!, Messages.GenericOnOffSet(false, 1));
   expect(await shown()).toEqual([false, false, false]);
+});
+
+test('the app shows what a lamp does, though the Bluetooth of the phone has refused to ask it', async () => {
+  const { shown, otherPhone, network, hardware } = await open();
+  await shown();
+  network.link.disconnect();
+  const phone = await otherPhone();
+  await phone.connect(hardware[1]!);
+  await phone.send(hardware[1]!.address!, Messages.GenericOnOffSetUnacknowledged(true, 1));
+  const refused = vi.spyOn(appBridge, 'send').mockRejectedValue(new Error('The phone refuses to write'));
+  const calls = vi.spyOn(network.bleMeshLibrary, 'callProxy').mockImplementation(() => {});
+  network.link.connect();
+  await vi.advanceTimersByTimeAsync(6000);
+  refused.mockRestore();
+  calls.mockRestore();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(await shown()).toEqual([false, true, false]);
 });
 
 test('the app shows what a schedule does just after a new connection', async () => {

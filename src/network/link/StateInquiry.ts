@@ -25,6 +25,8 @@ const LONGEST_PAUSE = 5 * 60_000;
 const ROUND_PAUSE = 1500;
 /** After which somebody may ask again where answers got lost: a mesh that is told too much needs silence. */
 const LONGEST_ROUND_PAUSE = 12_000;
+/** After which a question is asked again that the phone's Bluetooth has refused. */
+const REFUSAL = 2000;
 /** Devices that are asked at the same time: one that has no power must not hold up the others. */
 const WORKERS = 4;
 
@@ -52,7 +54,7 @@ export class StateInquiry {
   private readonly timers = new Map<string, ReturnType<typeof setTimeout>>();
   /** How long silent nodes were left alone the last time. */
   private readonly pauses = new Map<MeshDbNode, number>();
-  /** They are yet to be asked for the first time since there is a connection. */
+  /** They have yet to say what they do, since there is a connection or since they were silent. */
   private unknown = new Set<Device>();
   /** Others have told them something. Whether they had power then, their next answer tells. */
   private readonly toldByOthers = new Set<Device>();
@@ -158,7 +160,13 @@ export class StateInquiry {
   }
 
   /** Somebody may have been at the wall switch while the phone was away, and it is yet to be asked. */
-  isUnknown = (device: Device): boolean => this.network.link.isConnecting || this.unknown.has(device);
+  isUnknown = (device: Device): boolean =>
+    this.network.link.isConnecting || (this.unknown.has(device) && !device.node.isSilent);
+
+  /** The same, or it is silent. Those that nobody looks at are never asked. */
+  isUnheard(device: Device): boolean {
+    return this.network.link.isConnecting || (this.isWanted && this.unknown.has(device));
+  }
 
   stop(): void {
     this.subscription.unsubscribe();
@@ -269,7 +277,6 @@ export class StateInquiry {
     // It may have answered before it heard what others tell it.
     if (present && !this.toldByOthers.has(device)) return present;
     const question = this.question(device).finally(() => {
-      if (this.network.link.isConnected) this.unknown.delete(device);
       if (this.asked.get(device) === question) this.asked.delete(device);
       // It may have changed since, and nobody else has taken it on meanwhile.
       this.ask([]);
@@ -288,13 +295,19 @@ export class StateInquiry {
     );
     const hasAnswered = failure === undefined;
     // Without a connection nobody knows. The next one asks all.
-    if (!this.network.link.isConnected || failure instanceof MeshSendTimeoutError) return;
+    if (!this.network.link.isConnected) return;
+    if (failure instanceof MeshSendTimeoutError) {
+      this.setTimer(`refused question to ${device.id}`, REFUSAL, () => this.ask([device]));
+      return;
+    }
     // Somebody has told it something else before it could answer, after which it is asked again.
     if (!hasAnswered && isOutdated()) return;
     // It had no power when it was asked. Since it has come back, it is asked once more.
     if (!hasAnswered && node.returnedAt > start) return;
     if (this.toldByOthers.delete(device) && hasAnswered) device.commands.noteOthers();
     node.setSilent(!hasAnswered);
+    if (hasAnswered) this.unknown.delete(device);
+    else this.unknown.add(device);
     if (hasAnswered) this.pauses.delete(node);
     else this.awaitReturn(device);
     this.awaitEnd(device);
@@ -308,9 +321,12 @@ export class StateInquiry {
       this.unlikely.delete(part);
       this.toldByOthers.delete(part);
     }
+    const name = `return of ${node.id}`;
+    // Whoever asks it in between doesn't put that off.
+    if (this.pauses.has(node) && this.timers.has(name)) return;
     const pause = Math.min((this.pauses.get(node) ?? FIRST_PAUSE / 2) * 2, LONGEST_PAUSE);
     this.pauses.set(node, pause);
-    this.setTimer(`return of ${node.id}`, pause, () => this.ask([device]));
+    this.setTimer(name, pause, () => this.ask([device]));
   }
 
   private awaitEnd(device: Device): void {

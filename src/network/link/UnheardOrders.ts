@@ -1,9 +1,10 @@
 import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
-import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
-import type { Order } from '@/mesh/messages/Command';
+import { stdlib } from '@/core/stdlib/stdlib';
+import { isCommand, messageIn, type Order } from '@/mesh/messages/Command';
 import type { Network } from '../networks/Network';
-import { mayMove, mayReplace, sendRepeatedly } from './sendRepeatedly';
+import { addUp } from './addUp';
+import { mayMove, REPETITION, sendRepeatedly } from './sendRepeatedly';
 
 interface Told {
   orders: readonly Order[];
@@ -11,6 +12,9 @@ interface Told {
   at: number;
   /** When the first copies have left the phone. */
   sentAt?: number;
+  /** Counts the links. */
+  link: number;
+  isByOthers: boolean;
 }
 
 /** Milliseconds after which nobody expects a tap to do anything any more. */
@@ -19,15 +23,17 @@ const LATEST = 15_000;
 const DELIVERY = 200;
 /** As a rule, devices are asked what they make of a command, and answer by then. */
 const PATIENCE = 1000;
+/** Whoever goes on tapping doesn't keep the app from its questions. */
+const MOST_ROUNDS = 4;
 
 /**
  * What people have told the home since anybody there was heard. Phones learn seconds late that a lamp has gone to which
- * they are connected, and until then commands get lost without a word. So they are told again over the next link, unless
- * the app itself has let the last one go: somebody may have been at a wall switch by the time it is back.
+ * they are connected, and until then commands get lost without a word. So what they add up to is told again over the next
+ * link, unless the app itself has let the last one go: somebody may have been at a wall switch by the time it is back.
  */
 export class UnheardOrders {
   private told: readonly Told[] = [];
-  private repetition: Promise<void> | undefined;
+  private isRepeating = false;
   private links = 0;
   private isLinkLost = false;
   private subscription = Subscription.EMPTY;
@@ -37,16 +43,14 @@ export class UnheardOrders {
 
   /** Resolves when the first copies have left the phone, or the link has gone and the next one is to take them. */
   async send(orders: readonly Order[]): Promise<void> {
-    await this.repetition;
     const hadLink = !this.isLinkLost;
-    const lasting = orders.filter((order) => !mayMove(this.network, order));
-    const told: Told = { orders: lasting, at: Date.now() };
-    if (lasting.length > 0 && !this.network.demoMode) this.keep([...this.told.filter(isRecent), told]);
+    const told: Told = { orders, at: Date.now(), link: this.links, isByOthers: false };
+    if (!this.network.demoMode) this.keep([...this.told.filter(isRecent), told]);
     try {
       await sendRepeatedly(this.network, orders);
       told.sentAt = Date.now();
     } catch (error) {
-      if (hadLink && this.isLinkLost && lasting.length === orders.length) return;
+      if (hadLink && this.isLinkLost && orders.every(this.isLasting)) return;
       this.keep(this.told.filter((other) => other !== told));
       throw error;
     }
@@ -57,13 +61,13 @@ export class UnheardOrders {
     this.links += 1;
     this.isLinkLost = false;
     this.subscription.unsubscribe();
-    this.subscription = this.network.bleMeshLibrary.rxHeard.subscribe(() => this.noteHeard());
-    this.keep(together(withoutOutdated(this.told.filter(isRecent))));
-    if (this.told.length === 0) return undefined;
-    this.repetition = this.repeat().finally(() => {
-      this.repetition = undefined;
-    });
-    return this.repetition;
+    const { rxHeard, rxTold } = this.network.bleMeshLibrary;
+    this.subscription = rxHeard.subscribe(() => this.noteHeard());
+    this.subscription.add(rxTold.subscribe((message) => this.noteOthers(message)));
+    for (const told of this.told) told.sentAt = undefined;
+    this.keep(this.told.filter(isRecent));
+    this.isRepeating = this.nextSteps(new Set()).length > 0;
+    return this.isRepeating ? this.repeat() : undefined;
   }
 
   noteLoss(): void {
@@ -75,37 +79,72 @@ export class UnheardOrders {
     this.keep([]);
   }
 
-  /** In their order, and one after the other: of two commands that alternate, devices would follow each copy. */
+  /** See `NetworkLink`. */
+  tryOut(): () => void {
+    const before = new Set(this.told);
+    return () => this.keep(this.told.filter((told) => before.has(told) || told.isByOthers));
+  }
+
+  /** One step after the other: of two commands that alternate, devices would follow each copy. */
   private async repeat(): Promise<void> {
     const { network, links } = this;
-    const news: ToldMessage[] = [];
-    const listening = network.bleMeshLibrary.rxTold.subscribe((message) => {
-      if (message.source !== undefined) news.push(message);
-    });
+    const said = new Set<Order>();
     try {
-      for (const told of this.told) {
-        if (!isRecent(told)) continue;
-        // Whoever acts now has the last word.
-        const orders = told.orders.filter((order) => !news.some((message) => mayReplace(message, [order])));
+      for (let round = 0; round < MOST_ROUNDS; round += 1) {
+        const [orders = [], ...later] = this.nextSteps(said);
         const copies = await sendRepeatedly(network, orders);
-        await copies.end;
+        const areComplete = await copies.end;
         // The next link begins anew.
         if (links !== this.links) return;
-        told.sentAt = Date.now();
+        if (areComplete) {
+          for (const order of orders) said.add(order);
+          if (later.length === 0) break;
+        } else {
+          // Somebody has tapped, and comes first. What that leaves as it was may have missed the only copy.
+          await stdlib.promise.timeout(REPETITION);
+        }
       }
+      for (const told of this.told) told.sentAt ??= Date.now();
     } catch (error) {
       // The next link tells them.
       network.logger.debug('could not tell the home again', error);
     } finally {
-      listening.unsubscribe();
+      if (links === this.links) {
+        this.isRepeating = false;
+        this.keep(this.told);
+      }
     }
   }
 
+  private nextSteps(said: ReadonlySet<Order>): Order[][] {
+    const isDue = ({ link, isByOthers }: Told, order: Order) =>
+      link < this.links && !isByOthers && !said.has(order) && this.isLasting(order);
+    const taps = this.told.filter(isRecent).flatMap((told, call) =>
+      told.orders.map((order) => ({
+        order,
+        call,
+        isDue: isDue(told, order),
+        isByOthers: told.isByOthers,
+      })),
+    );
+    return addUp(this.network, taps);
+  }
+
+  private isLasting = (order: Order): boolean => !mayMove(this.network, order);
+
   private noteHeard(): void {
-    if (this.isLinkLost || this.told.length === 0) return;
+    if (this.isLinkLost || this.isRepeating || this.told.length === 0) return;
     const now = Date.now();
     const left = this.told.filter(({ sentAt = now }) => sentAt + DELIVERY > now);
     if (left.length < this.told.length) this.keep(left);
+  }
+
+  private noteOthers({ source, destination, pdu }: ToldMessage): void {
+    const message = source !== undefined && this.told.length > 0 && messageIn(pdu);
+    if (!message || !isCommand(message)) return;
+    const now = Date.now();
+    const told = { orders: [[message, destination]] as const, at: now, sentAt: now, link: this.links };
+    this.told = [...this.told, { ...told, isByOthers: true }];
   }
 
   private keep(told: readonly Told[]): void {
@@ -117,26 +156,3 @@ export class UnheardOrders {
 }
 
 const isRecent = ({ at }: Told): boolean => Math.abs(Date.now() - at) < LATEST;
-
-/** The last of several commands of one kind to one address is enough. */
-function withoutOutdated(told: readonly Told[]): Told[] {
-  const latest = new Map<string, Order>();
-  const nameOf = ([{ opcode }, address]: Order) => `${opcode.value} ${address}`;
-  for (const { orders } of told) for (const order of orders) latest.set(nameOf(order), order);
-  return told
-    .map(({ at, orders }) => ({ at, orders: orders.filter((order) => latest.get(nameOf(order)) === order) }))
-    .filter(({ orders }) => orders.length > 0);
-}
-
-/** What different devices are told one by one, they can hear at once: nobody waits for one after the other. */
-function together(told: readonly Told[]): Told[] {
-  const batches: { at: number; orders: Order[] }[] = [];
-  for (const { at, orders } of told) {
-    const batch = batches.at(-1);
-    const taken = new Set(batch?.orders.map(([, address]) => address));
-    const canJoin = [...taken, ...orders.map(([, address]) => address)].every(isUnicast);
-    if (batch && canJoin && !orders.some(([, address]) => taken.has(address))) batch.orders.push(...orders);
-    else batches.push({ at, orders: [...orders] });
-  }
-  return batches;
-}

@@ -17,12 +17,12 @@ const LATEST = 1000;
  * Sends commands that nobody confirms more than once: some messages get lost. Whoever has heard one does nothing the
  * second time, unless he was told something else in between. So the next command, whoever gives it, ends this. But first
  * all get their first copy, before whatever this phone sends next: it may be for others. Resolves when these have left,
- * with the end of the others.
+ * with the end of the others. That tells whether they have left, too.
  */
 export async function sendRepeatedly(
   network: Network,
   orders: readonly Order[],
-): Promise<{ end: Promise<void> }> {
+): Promise<{ end: Promise<boolean> }> {
   const repeated = network.demoMode ? [] : orders.filter((order) => !mayMove(network, order));
   let isReplaced = false;
   const isNext = (told: ToldMessage) => mayReplace(told, orders);
@@ -33,12 +33,12 @@ export async function sendRepeatedly(
     for (const pause of repeated.length > 0 ? PAUSES : []) {
       const due = Date.now() + pause;
       await stdlib.promise.timeout(pause);
-      if (Date.now() > due + LATEST) break;
-      for (const [command, address] of repeated) {
-        if (isReplaced) return;
-        await network.link.tell(command, address);
-      }
+      const isWanted = () => !isReplaced && Date.now() <= due + LATEST;
+      for (const [command, address] of repeated)
+        await network.link.tell(command, address, { urgency: 'copy', isWanted });
+      if (isReplaced) return false;
     }
+    return true;
   };
   const end = () => next.unsubscribe();
   try {
@@ -49,7 +49,7 @@ export async function sendRepeatedly(
   }
   return {
     end: repeat()
-      .catch(() => {})
+      .catch(() => false)
       .finally(end),
   };
 }
@@ -67,7 +67,7 @@ export function mayMove({ groupStore, deviceStore }: Network, [command, address]
 }
 
 /** Nobody looks up who belongs to which group. */
-export function mayReplace({ destination, pdu }: ToldMessage, orders: readonly Order[]): boolean {
+function mayReplace({ destination, pdu }: ToldMessage, orders: readonly Order[]): boolean {
   const isRelated = orders.some(
     ([, address]) => address === destination || !isUnicast(address) || !isUnicast(destination),
   );

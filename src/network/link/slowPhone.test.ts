@@ -60,6 +60,60 @@ test.each([
   },
 );
 
+/** The lamp has gone that the phone is connected to, which the phone has yet to learn. */
+async function openInVain(devices = FOUR_LAMPS, isDark = false) {
+  const home = await open(devices);
+  const { room, simulator, proxy, others, network, deviceOf } = home;
+  if (isDark) await room.output.onPressToggleGenericOnOff();
+  await pass(2000);
+  proxy.power(false);
+  const seen: boolean[][] = [];
+  simulator.subscribe(() => void seen.push(others.map(({ isOn }) => isOn)));
+  const afterLink = async () => {
+    await when(() => !network.link.isConnected);
+    await when(() => network.link.isConnected);
+  };
+  return { ...home, seen, afterLink, lamps: others.map(deviceOf) };
+}
+
+test('lamps that were told in vain to shine and then to be dark stay dark', async () => {
+  const { room, afterLink, areLit, seen } = await openInVain(FOUR_LAMPS, true);
+  await room.output.light.release({ lightness: 1 });
+  await room.output.onPressToggleGenericOnOff();
+  await afterLink();
+  await pass(4000);
+  expect([areLit(), seen.flat().includes(true)]).toEqual([[false, false, false], false]);
+});
+
+test('a new tap waits for nothing that is told again, and what it leaves as it was still happens', async () => {
+  const { room, afterLink, areLit, lamps, others, seen } = await openInVain();
+  await room.output.onPressToggleGenericOnOff();
+  await pass(500);
+  await lamps[1]!.output.light.release({ lightness: 0.2 });
+  others[2]!.fail({ does: 'lose the message', message: 'GenericOnOffSetUnacknowledged', times: 1 });
+  await afterLink();
+  const start = Date.now();
+  await lamps[0]!.output.onPressUiToggleDevice();
+  expect(Date.now() - start).toBeLessThan(200);
+  await pass(4000);
+  expect(areLit()).toEqual([true, true, false]);
+  expect(others[1]!.outputs).toMatchObject([{ lightness: 13107 }]);
+  expect(seen.at(-1)).toEqual(areLit());
+});
+
+test('a preset that was tried out in vain lights nothing after its page was left, but a lamp that is tapped then', async () => {
+  const { network, simulator, afterLink, lamps, others, seen } = await openInVain(FOUR_LAMPS, true);
+  const { light } = network.sceneStore.presetScenes[1]!;
+  simulator.radio.confirmations = [1500];
+  void light.onSetLightnessFinish(0.9);
+  await pass(500);
+  void light.endTrial();
+  await lamps[1]!.output.onPressUiToggleDevice();
+  await afterLink();
+  await pass(6000);
+  expect(others.map((_, lamp) => seen.some((areLit) => areLit[lamp]))).toEqual([false, true, false]);
+});
+
 test('a command that never arrived is forgotten once the app has let the connection go', async () => {
   const { room, hardware, phone, areLit, network } = await open();
   for (const lamp of hardware) lamp.reach = 'by devices';
@@ -159,6 +213,20 @@ test('a box is deleted with its ports, though Android holds up the search for a 
   expect([box.isMember, box.record.memory.settings.boxConfiguration]).toEqual([false, [0]]);
 });
 
+test('a search that ends while somebody deletes a box out of reach is not taken for one that Android holds up', async () => {
+  const boxConfiguration = buildConfigArrayFromConfig([{ type: LAMP, ports: [0] }]);
+  const { network, deviceStore, hardware, deviceOf } = await open([
+    LAMP,
+    { type: 'com.orvanta.24v.quendra.v2', boxConfiguration },
+  ]);
+  for (const each of hardware) each.reach = 'by nobody';
+  await when(() => !network.link.isConnected);
+  await pass(26_000);
+  const start = Date.now();
+  await deviceStore.removal.resetAndDeleteDeviceAsync(deviceOf(hardware[1]!));
+  expect(Date.now() - start).toBeLessThan(20_000);
+});
+
 test('a deletion that was cancelled while nobody could hear of it never happens', async () => {
   const { deviceStore, proxy, others, deviceOf } = await open();
   proxy.power(false);
@@ -202,6 +270,15 @@ test('nobody waits longer than usual for a lamp without power', async () => {
   expect([deviceStore.removal.resetFailed, Date.now() - start]).toEqual([true, 15_000]);
 });
 
+/** The phone finds lamps, and no link. */
+function refuseLinks({ simulator, network }: Awaited<ReturnType<typeof open>>) {
+  const refuse = () => pass(6000).then(() => Promise.reject(new Error('The lamp refuses the phone')));
+  const connecting = vi.spyOn(simulator.radio, 'connect').mockImplementation(refuse);
+  onTestFinished(() => connecting.mockRestore());
+  network.link.disconnect();
+  network.link.connect();
+}
+
 test.each([
   [
     'never learns that its lamp has gone',
@@ -209,16 +286,7 @@ test.each([
       simulator.radio.lossTime = 600_000;
     },
   ],
-  [
-    'is refused by one lamp after the other',
-    ({ simulator, network }) => {
-      const refuse = () => pass(6000).then(() => Promise.reject(new Error('The lamp refuses the phone')));
-      const connecting = vi.spyOn(simulator.radio, 'connect').mockImplementation(refuse);
-      onTestFinished(() => connecting.mockRestore());
-      network.link.disconnect();
-      network.link.connect();
-    },
-  ],
+  ['is refused by one lamp after the other', refuseLinks],
 ] satisfies [string, (home: Awaited<ReturnType<typeof open>>) => void][])(
   'nobody waits for ever because the phone %s',
   async (_, befall) => {
@@ -289,6 +357,32 @@ test('who is just back saves a changed scene with the present light', async () =
   expect(levels).toEqual([32768, 32768, 32768, 32768]);
 });
 
+test.each([
+  [
+    'no lamp is near',
+    2500,
+    async ({ hardware, network }) => {
+      for (const lamp of hardware) lamp.reach = 'by devices';
+      await when(() => !network.link.isConnected);
+    },
+  ],
+  ['each lamp refuses the phone', 6500, refuseLinks],
+] satisfies [string, number, (home: Awaited<ReturnType<typeof open>>) => unknown][])(
+  'whoever saves a changed scene where %s waits no longer than %i ms',
+  async (_, longest, befall) => {
+    const home = await open();
+    const scene = home.network.sceneStore.createScene();
+    scene.draft.selection.choose(home.deviceStore.realDevices);
+    await scene.draft.onPressConfirm();
+    scene.draft.beginEdit();
+    await pass(3000);
+    await befall(home);
+    const start = Date.now();
+    await scene.draft.settle();
+    expect(Date.now() - start).toBeLessThan(longest);
+  },
+);
+
 test('lamps that store a scene for somebody who is just back return to the present light', async () => {
   const home = await open();
   const { deviceStore, hardware, network, phone } = home;
@@ -301,6 +395,27 @@ test('lamps that store a scene for somebody who is just back return to the prese
   expect(scene.members.openWork).toBeUndefined();
   expect(hardware.map(({ outputs }) => outputs[0])).toMatchObject(hardware.map(() => ({ lightness: 32768 })));
 });
+
+test.each([1, 2])(
+  'a lamp that stores a scene returns to the present light, though its first questions after a new link got lost: %i',
+  async (times) => {
+    const home = await open();
+    const { deviceStore, hardware, network, others, phone } = home;
+    const scene = network.sceneStore.createScene();
+    scene.draft.selection.choose(deviceStore.realDevices);
+    await scene.draft.create();
+    await dimWhileAway(home);
+    others[2]!.fail({ does: 'lose the message', message: 'LightLightnessGet', times });
+    phone.appState.set('active');
+    await when(() => network.link.isConnected);
+    await pass(100);
+    await scene.onPressRetry();
+    expect(scene.members.openWork).toBeUndefined();
+    expect(hardware.map(({ outputs }) => outputs[0])).toMatchObject(
+      hardware.map(() => ({ lightness: 32768 })),
+    );
+  },
+);
 
 test('who is just back makes a group as soon as there is a connection, and sees no problem', async () => {
   const { deviceStore, network, phone } = await open();

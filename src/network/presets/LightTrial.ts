@@ -14,11 +14,13 @@ export class LightTrial {
   private before = new Map<Device, Value>();
   private tried = new Map<Device, Value>();
   private isChanging = false;
+  private forget: (() => void) | undefined;
 
   constructor(private readonly network: Network) {}
 
   /** The lamps are about to be changed. */
   begin(lamps: readonly Device[]): void {
+    this.forget ??= this.network.link.tryOut();
     if (this.isChanging) return;
     this.isChanging = true;
     for (const lamp of lamps) {
@@ -35,8 +37,15 @@ export class LightTrial {
   /** Somebody has chosen the light, instead of only trying it out. */
   keep(): void {
     this.isChanging = false;
+    this.forget = undefined;
     this.before = new Map();
     this.tried = new Map();
+  }
+
+  /** What was tried out in vain stays so. What people tell the lamps from now on doesn't. */
+  leave(): void {
+    this.forget?.();
+    this.forget = undefined;
   }
 
   async end(): Promise<void> {

@@ -118,6 +118,7 @@ export class PresetLight {
 
   /** The lamps do again what they did before the preset was tried out. */
   endTrial(): Promise<void> {
+    this.trial.leave();
     const end = async () => {
       await this.sending;
       // They store what they show; afterwards this is called again.

@@ -14,6 +14,8 @@ import type { Scene } from './Scene';
 
 /** Silent lamps hold up as few others as the mesh allows. */
 const ASKED_TOGETHER = 8;
+/** Milliseconds in which a phone that is back has a connection, if there is one to be had. */
+const LONGEST_RETURN = 6000;
 
 /** What the pages of a scene have chosen and not saved. The ticked devices show its light live. */
 export class SceneDraft {
@@ -214,7 +216,8 @@ export class SceneDraft {
     hasAnswered = async (_: Device): Promise<void> => {},
   ): Promise<void> {
     const { link } = this.scene.ctx.network;
-    if (devices.length > 0 && link.isConnecting) await runPromiseSafe(link.contact.isHeard());
+    if (devices.length > 0 && link.isConnecting)
+      await runPromiseSafe(Effect.timeoutOption(link.contact.isHeard(), LONGEST_RETURN));
     const ask = async (device: Device) => {
       await device.output.light.settled;
       if (link.isConnected) await this.states.inquire(device);

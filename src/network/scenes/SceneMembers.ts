@@ -7,7 +7,12 @@ import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { isMovingType } from '@/catalogue/deviceTypes';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { DeviceFullError, MeshRefusedError, MeshSendTimeoutError } from '@/core/services/meshErrors';
+import {
+  DeviceFullError,
+  MeshMissingResponseError,
+  MeshRefusedError,
+  MeshSendTimeoutError,
+} from '@/core/services/meshErrors';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import type { Device } from '@/devices/model/Device';
 import { isSimilarLight } from '@/devices/parts/output/isSimilarLight';
@@ -202,7 +207,12 @@ export class SceneMembers {
       const task = attempt(async () => {
         // The device may have left the network, or be wanted otherwise, by now.
         if (this.scene.deviceSettings[id] !== setting) return;
-        await device.undo.after(() => this.tellDevice(device, onFailedAttempt));
+        const telling = device.undo.after(() => this.tellDevice(device, onFailedAttempt));
+        await telling.catch((error) => {
+          // It doesn't even say what it does.
+          if (error instanceof MeshMissingResponseError) onFailedAttempt();
+          throw error;
+        });
         ctx.network.saveSoon();
       });
       return [{ uiContext: { device, type }, task }];

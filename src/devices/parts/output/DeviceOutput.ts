@@ -162,7 +162,8 @@ export class DeviceOutput extends SwitchedOutput {
     this.take(levels);
   }
 
-  private commandFor({ lightness = this.lightness, temperature, hue, saturation }: LightLevels): Command {
+  /** What makes the light do this, as well as it can. */
+  commandFor({ lightness = this.lightness, temperature, hue, saturation }: LightLevels): Command {
     const { isHsl, isCtl, network } = this.device;
     const number = network.numbers.nextTID();
     if (isHsl && hue !== undefined)

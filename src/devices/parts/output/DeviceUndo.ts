@@ -1,7 +1,7 @@
 import isEqual from 'lodash/isEqual';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { MeshSendTimeoutError } from '@/core/services/meshErrors';
+import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import { InOrder } from '@/platform/InOrder';
@@ -13,14 +13,18 @@ export class DeviceUndo extends DevicePart {
 
   /**
    * Does the work and undoes what that made of the device, unless somebody has asked it for something else. One work
-   * waits for the other: two scenes would store each other's light.
+   * waits for the other: two scenes would store each other's light. Rejects, with nothing done, if the device doesn't say
+   * what it does.
    */
   after<Result>(work: () => Promise<Result>): Promise<Result> {
     const { device } = this;
-    const { link, networkTaskScheduler } = device.network;
+    const { states } = device.network.networkTaskScheduler;
     return this.works.run('', async () => {
       // Somebody may have been at the wall switch while the phone was away.
-      if (link.isConnecting) await networkTaskScheduler.states.inquire(device);
+      if (states.isUnheard(device)) {
+        await states.inquire(device);
+        if (states.isUnheard(device)) throw new MeshMissingResponseError();
+      }
       const before = device.value;
       const isOverruled = device.commands.watch();
       try {
