@@ -37,6 +37,7 @@ export async function sendRepeatedly(
       for (const [command, address] of repeated)
         await network.link.tell(command, address, { urgency: 'copy', isWanted });
       if (isReplaced) return false;
+      if (!isWanted()) break;
     }
     return true;
   };
