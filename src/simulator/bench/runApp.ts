@@ -45,8 +45,22 @@ export function changePhone(name: string): void {
   simulator.radio.changePhone();
 }
 
+/** The app trusts a proxy by its type. Where all are of a kind that only seems to be sound, it knows none that is. */
+function trustNoProxy(): void {
+  let known = appBridge.surroundings;
+  Object.defineProperty(appBridge, 'surroundings', {
+    configurable: true,
+    get: () => known && { ...known, passesOnAll: () => false },
+    set: (surroundings: typeof known) => {
+      known = surroundings;
+    },
+  });
+}
+
 export async function startApp(env: EnvOverrides, home: Simulator = simulator) {
   if (home !== simulator) simulator.visit(home);
+  Reflect.deleteProperty(appBridge, 'surroundings');
+  if (home.proxies === 'newer') trustNoProxy();
   const { phone } = simulator;
   if (phone.appState.isUnseen) phone.appState.set('active');
   // One of the app before has ended with it.
