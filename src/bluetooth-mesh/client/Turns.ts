@@ -12,6 +12,8 @@ export interface Wish {
 }
 
 interface Waiting extends Wish {
+  /** Part of a long message, which finds out by itself how quickly its parts may follow. */
+  isPart: boolean;
   pause: number;
   resolve(isWanted: boolean): void;
   reject(error: Error): void;
@@ -25,28 +27,33 @@ export const MESSAGE_TIME = 150;
 /** Whoever is a little slower than the proxy loses nothing. */
 const RESERVE = 1.07;
 
+/** Nobody keeps the phone silent for longer. */
+const LONGEST_WAIT = 5000;
+
 /** Who may speak next over one connection. After a pause, nobody waits. */
 export class Turns {
   private readonly waiting: Waiting[] = [];
   private lastLeft = Number.NEGATIVE_INFINITY;
-  private lastHeard = Number.NEGATIVE_INFINITY;
+  /** When the proxy will have passed on all that it was told, and what others have said. */
+  private free = 0;
   private timer?: ReturnType<typeof setTimeout>;
   /** How many times as long as usual the proxy needs. */
   slowness = 1;
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
 
-  /** Resolves when the message may leave. False: nobody wants it any more. */
-  take(wish: Wish, pause = this.messageTime() * RESERVE): Promise<boolean> {
+  /** Resolves when the message may leave. It waits for so many milliseconds after the last one. False: nobody wants it any more. */
+  take(wish: Wish, pause?: number): Promise<boolean> {
     return new Promise((resolve, reject) => {
-      this.waiting.push({ ...wish, pause, resolve, reject });
+      const isPart = pause !== undefined;
+      this.waiting.push({ ...wish, isPart, pause: pause ?? this.usualPause, resolve, reject });
       this.next();
     });
   }
 
-  /** The proxy is busy with what others say, too. */
+  /** The proxy passes on what others say, too. */
   noteHeard(): void {
-    this.lastHeard = Date.now();
+    this.free = this.after(this.free, this.usualPause);
     this.next();
   }
 
@@ -68,11 +75,16 @@ export class Turns {
     this.waiting.splice(this.waiting.indexOf(first), 1);
     const isWanted = first.isWanted?.() ?? true;
     if (isWanted) {
-      this.lastLeft = Date.now();
+      this.lastLeft = performance.now();
+      this.free = this.after(this.free, first.pause);
       first.begun?.();
     }
     first.resolve(isWanted);
     this.next();
+  }
+
+  private get usualPause(): number {
+    return this.messageTime() * RESERVE;
   }
 
   private get mostUrgent(): Waiting | undefined {
@@ -84,10 +96,13 @@ export class Turns {
   }
 
   /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
-  private waitOf({ urgency, pause }: Waiting): number {
-    const last = urgency === 'press' ? this.lastLeft : Math.max(this.lastLeft, this.lastHeard);
-    const left = last + pause * this.slowness - Date.now();
-    // Somebody may have put the phone's clock back.
-    return Math.min(left, pause * this.slowness);
+  private waitOf({ urgency, isPart, pause }: Waiting): number {
+    const soonest = this.lastLeft + pause * this.slowness;
+    return (urgency === 'press' || isPart ? soonest : this.free) - performance.now();
+  }
+
+  private after(time: number, pause: number): number {
+    const now = performance.now();
+    return Math.min(Math.max(time, now) + pause * this.slowness, now + LONGEST_WAIT);
   }
 }

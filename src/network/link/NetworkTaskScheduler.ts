@@ -72,7 +72,10 @@ export class NetworkTaskScheduler {
       if (isEnoceanSwitch(device)) device.own.resumeAutocommission();
     }
     const { signal } = this.connection;
-    void this.setClocks()
+    // All devices answer at once when they are told the time, which keeps the mesh busy for seconds.
+    void this.states
+      .untilKnown()
+      .then(() => this.setClocks())
       .then(() => this.leftovers.clear(signal))
       .then(() => this.network.scheduleStore.offerOpenWork())
       .then(() => this.check.run(signal));
@@ -85,7 +88,7 @@ export class NetworkTaskScheduler {
     reaction(
       () => this.leftovers.outdatedModules,
       ({ length }) => length > 0 && this.clearLeftovers(),
-      { signal: this.connection.signal, delay: TIME_TO_SETTLE, equals: compareShallow },
+      { signal, delay: TIME_TO_SETTLE, equals: compareShallow },
     );
   }
 

@@ -7,6 +7,7 @@ import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import { MeshSendTimeoutError } from '@/core/services/meshErrors';
+import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
 import { type Command, isCommand, messageIn } from '@/mesh/messages/Command';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
@@ -21,6 +22,8 @@ const ANSWER_TIMEOUT = 2400;
 /** After which a silent one is asked again; each time it takes twice as long, up to the longest. */
 const FIRST_PAUSE = 10_000;
 const LONGEST_PAUSE = 5 * 60_000;
+const LONGEST_INQUIRY = 20_000;
+const MOMENT = 100;
 /** From one question to the next while the phone can't hear what others tell the devices. */
 const ROUND_PAUSE = 1500;
 /** After which somebody may ask again where answers got lost: a mesh that is told too much needs silence. */
@@ -90,6 +93,12 @@ export class StateInquiry {
       if (subscription.closed) return;
       this.goRound(device?.node.isSilent ? Math.min(2 * pause, LONGEST_ROUND_PAUSE) : ROUND_PAUSE);
     });
+  }
+
+  /** Resolves when all that were to be asked have answered, or it takes too long. */
+  async untilKnown(): Promise<void> {
+    const end = Date.now() + LONGEST_INQUIRY;
+    while (this.workers > 0 && Date.now() < end) await stdlib.promise.timeout(MOMENT);
   }
 
   private nextInRound(devices: readonly Device[]): Device | undefined {
