@@ -28,8 +28,8 @@ const ANSWER = Messages.BeaconStatus(0).opcode.value;
 
 /** Milliseconds in which a node answers, also through a slow proxy. */
 const ANSWERING_TIME = 2500;
-/** A proxy that takes no longer for a message is as quick as most: answers come a little sooner or later. */
-const QUICK = 250;
+/** With Bluetooth 4, a proxy needs 650 ms for a message. All others are quicker, also if an answer is held up once. */
+const QUICK = 400;
 /** Bluetooth 4 takes four times as long as usual. */
 const SLOWEST = 5;
 const PAIRS = 2;

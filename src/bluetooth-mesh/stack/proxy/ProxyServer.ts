@@ -66,7 +66,8 @@ export class ProxyServer {
     if (this.filter === FilterType.AcceptList) this.add(message.source);
     else this.addresses.delete(message.source);
     this.node.receive(message);
-    if (message.ttl > 1 && !this.node.owns(message.destination)) this.host.relay(message);
+    if (message.ttl > 1 && !this.node.owns(message.destination))
+      this.host.relay({ ...message, ttl: message.ttl - 1 });
   }
 
   private add(address: number): void {
