@@ -1,0 +1,94 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openKeyValueStore } from '@/platform/keyValueStore';
+import { BleMeshLibrary } from '../BleMeshLibrary';
+import { MemoryRadio } from '../bearer/MemoryRadio';
+import { MeshAir } from '../device/MeshAir';
+import { APPLICATION_KEY, networkJson, PHONE, TestHome } from '../device/testHome';
+import { MeshBridge } from '../MeshBridge';
+import type { ProxyKind } from '../stack/proxy/ProxyServer';
+import { fromHex } from '../values/bytes';
+
+const [PROXY, LAMP, OTHER] = [0x10, 0x20, 0x30];
+const GROUP = 0xc001;
+const STATUS = Uint8Array.of(0x82, 0x04, 1);
+const isSwitched = (pdu: Uint8Array) => pdu[0] === 0x82 && pdu[1] === 0x03;
+
+beforeEach(() => void vi.useFakeTimers().setTimerTickMode('nextTimerAsync'));
+afterEach(() => void vi.useRealTimers());
+
+async function connect(kind: ProxyKind, isTrusted: boolean, air = new MeshAir()) {
+  const home = new TestHome(new MemoryRadio(), air, kind);
+  const switched: number[] = [];
+  const addresses = [PROXY, LAMP, OTHER];
+  const nodes = addresses.map((address) => {
+    const device = home.addNode(`${address}`, address, ({ source, pdu, key }) => {
+      if (isSwitched(pdu)) switched.push(address);
+      if (pdu[0] !== 0x80) return;
+      const answer = Uint8Array.of(0x80, 0x0b, 1);
+      void device.node!.send({ source: address, destination: source, pdu: answer, key });
+    });
+    return device.node!;
+  });
+  const bridge = new MeshBridge(home.radio, openKeyValueStore(crypto.randomUUID()));
+  const library = new BleMeshLibrary(bridge);
+  library.surroundings = {
+    groups: () => [GROUP],
+    listeners: () => addresses,
+    passesOnAll: () => isTrusted,
+  };
+  await library.asyncImportJson(
+    networkJson({
+      nodes: nodes.map(({ state: { address, deviceKey } }) => ({
+        unicastAddress: address.toString(16).padStart(4, '0'),
+        deviceKey,
+        elements: [{}, {}],
+      })),
+    }),
+  );
+  await library.connectDevice(`${PROXY}`);
+  const tell = (destination: number, number: number) =>
+    library.asyncSendAccessMessageUnacknowledged(
+      destination,
+      0x8203,
+      [1, number],
+      false,
+      fromHex(APPLICATION_KEY),
+    );
+  const heard: number[] = [];
+  library.rxTold.subscribe(({ source, destination }) => source !== undefined && heard.push(destination));
+  return { library, nodes, switched, heard, tell };
+}
+
+test.each<[ProxyKind, string, boolean, number[]]>([
+  ['old', 'nobody trusts', false, [GROUP, PHONE]],
+  ['old', 'passes for a sound one', true, [GROUP, PHONE]],
+  ['newer', 'nobody trusts', false, [GROUP, PHONE]],
+  ['sound', 'nobody trusts', false, [GROUP, PHONE]],
+  ['sound', 'is known to be sound', true, [OTHER, GROUP, PHONE]],
+])(
+  'through an %s proxy that %s, all lamps hear the phone, and the phone hears what it can',
+  async (kind, _, isTrusted, expected) => {
+    const { nodes, switched, heard, tell } = await connect(kind, isTrusted);
+    await vi.advanceTimersByTimeAsync(10_000);
+    for (const [index, address] of [PROXY, LAMP, OTHER].entries()) await tell(address, index);
+    for (const destination of [OTHER, GROUP, PHONE])
+      void nodes[1]!.send({ source: LAMP, destination, pdu: STATUS, key: 0 });
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(switched).toEqual([PROXY, LAMP, OTHER]);
+    expect(heard).toEqual(expected);
+  },
+);
+
+test.each([150, 650])(
+  'all that leaves the phone at once arrives, though the proxy needs %i ms for a message',
+  async (sendingTime) => {
+    const air = new MeshAir();
+    air.sendingTime = sendingTime;
+    const { switched, tell, library } = await connect('old', false, air);
+    await vi.advanceTimersByTimeAsync(5000);
+    await Promise.all(Array.from({ length: 40 }, (_, number) => tell(LAMP, number)));
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(switched).toHaveLength(40);
+    expect(library.hearsAll).toBe(false);
+  },
+);
