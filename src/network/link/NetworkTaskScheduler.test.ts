@@ -316,11 +316,11 @@ test('after each connection the devices know the time, and the app what they do'
   hardware[1]!.fail({ does: 'lose the message', message: 'TimeSet', times: 2 });
   await when(() => !network.link.isConnected).then(() => when(() => network.link.isConnected));
   await vi.advanceTimersByTimeAsync(10_000);
-  const clocks = hardware.map(({ record }) => record.memory.states['time 1'] as { tai: number });
-  expect(clocks.map(({ tai }) => tai > 0)).toEqual([true, true, true, true]);
+  // The wall switch sleeps, and follows no schedule.
+  expect(hardware.slice(0, 3).map(({ time }) => time !== undefined)).toEqual([true, true, true]);
 });
 
-test('only a clock whose answer was missed is set by itself', async () => {
+test('each clock is set by itself, and again only if its answer was missed', async () => {
   const { turn, hardware, network, simulator } = await open();
   await turn('TURN_OFF', new Time(3));
   const [, lamp] = hardware;
@@ -330,7 +330,11 @@ test('only a clock whose answer was missed is set by itself', async () => {
   await when(() => !network.link.isConnected).then(() => when(() => network.link.isConnected));
   await vi.advanceTimersByTimeAsync(20_000);
   const told = simulator.log.messages.filter(({ name }) => name === 'TimeSet');
-  expect(told.map(({ destination }) => destination)).toEqual([0xffff, lamp!.address]);
+  expect(told.map(({ destination }) => destination)).toEqual([
+    ...hardware.slice(0, 2).map(({ address }) => address),
+    lamp!.address,
+    hardware[2]!.address,
+  ]);
 });
 
 test.each(['lightness', 'temperature'] as const)(

@@ -72,7 +72,6 @@ export class NetworkTaskScheduler {
       if (isEnoceanSwitch(device)) device.own.resumeAutocommission();
     }
     const { signal } = this.connection;
-    // All devices answer at once when they are told the time, which keeps the mesh busy for seconds.
     void this.states
       .untilKnown()
       .then(() => this.setClocks())
@@ -132,7 +131,7 @@ export class NetworkTaskScheduler {
       ({ schedules }) => schedules.scheduleRegistersCount > 0,
     );
     const nodes = [...new Set(scheduled.map(({ node }) => node))];
-    return runPromiseSafe(this.clocks.setSurely(nodes), this.connection).catch(() => {});
+    return runPromiseSafe(this.clocks.setAll(nodes), this.connection).catch(() => {});
   }
 
   private waitForMinute(): void {

@@ -6,25 +6,16 @@ import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { timeService, ZoneKeepsOffsetError } from '@/core/services/TimeService';
-import { messageIn } from '@/mesh/messages/Command';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '../networks/Network';
 
 const logger = new Logger('schedule:clocks');
 
-const ALL_NODES = 0xffff;
-/** Milliseconds until whoever has heard a message to all has answered: they take turns. */
-const ANSWERING_TIME = 3000;
-const MOMENT = 100;
-/** Seconds. */
-const TOLERANCE = 5;
+/** Enough to tell one the time that was without power. */
+const MOST_HELPERS = 4;
 
 const hasClock = (node: MeshDbNode): boolean => node.hasModel(ModelId.mesh.TIME_SETUP_SERVER);
-
-const isRightTime = (answer: AccessMessage): boolean =>
-  Messages.isTimeStatus(answer) &&
-  Math.abs(Number(answer.taiSeconds ?? 0) - Number(TaiSeconds.fromDate(new Date()))) < TOLERANCE;
 
 const currentTime = () => {
   const now = new Date();
@@ -60,63 +51,45 @@ const nextZone = Effect.suspend(() =>
 const tellTime = (node: MeshDbNode) =>
   node.mesh.sendAppMessage(currentTime, Messages.isTimeStatus, node.meshAddress.asNumber);
 
-const tellZone = (node: MeshDbNode) =>
-  Effect.flatMap(nextZone, (zone) =>
-    node.mesh.sendAppMessage(zone, Messages.isTimeZoneStatus, node.meshAddress.asNumber),
-  );
+const tellZone = (node: MeshDbNode, zone: AccessMessage) =>
+  node.mesh.sendAppMessage(zone, Messages.isTimeZoneStatus, node.meshAddress.asNumber);
 
 /**
  * The clocks by which devices follow their schedules, and change to summer time by themselves. They have no battery:
- * a power cut stops them until somebody tells the time.
+ * a power cut stops them until somebody tells the time. They are told one after the other: what is said to all, all answer
+ * at once, and then the mesh passes on nothing else for many seconds.
  */
 export class DeviceClocks {
-  /** They were silent when the others were told. */
+  /** They have missed what the others were told. */
   private readonly untold = new Set<MeshDbNode>();
 
   constructor(private readonly network: Network) {}
 
-  /** Tells all devices at once. Nobody knows who has heard it. */
-  readonly setAll = this.tellAll(Effect.void);
-
-  /** Tells all devices at once, and then each of these again what it hasn't confirmed. */
-  setSurely(nodes: readonly MeshDbNode[]) {
-    const clocks = nodes.filter(hasClock);
-    const addresses = clocks.map(({ meshAddress }) => meshAddress.asNumber);
-    const [withoutTime, withoutZone] = [new Set(addresses), new Set(addresses)];
-    const listen = Effect.sync(() =>
-      this.network.bleMeshLibrary.rxTold.subscribe(({ source = 0, pdu }) => {
-        if (!withoutTime.has(source) && !withoutZone.has(source)) return;
-        const answer = messageIn(pdu);
-        if (answer && isRightTime(answer)) withoutTime.delete(source);
-        else if (answer && Messages.isTimeZoneStatus(answer)) withoutZone.delete(source);
-      }),
-    );
-    const answered = (missing: ReadonlySet<number>) =>
-      Effect.gen(function* () {
-        const end = Date.now() + ANSWERING_TIME;
-        while (missing.size > 0 && Date.now() < end) yield* Effect.sleep(MOMENT);
-      });
+  /** Tells these, and a few others if they are too few to help one another out after a power cut. */
+  setAll(nodes: readonly MeshDbNode[]) {
     const { untold } = this;
-    const tellMissing = Effect.gen(function* () {
+    const { scheduleStore, deviceStore } = this.network;
+    const clocks = nodes.filter(hasClock);
+    const helpers = deviceStore.nodes.filter(
+      (node) => hasClock(node) && !clocks.includes(node) && !node.isSilent && !node.primaryDevice?.battery,
+    );
+    return Effect.gen(function* () {
+      scheduleStore.clock.follow(scheduleStore.clock.phoneTimezone);
+      const zone = yield* nextZone;
       untold.clear();
-      for (const node of clocks) {
+      for (const node of [...clocks, ...helpers.slice(0, Math.max(0, MOST_HELPERS - clocks.length))]) {
+        untold.add(node);
         // Nobody waits for those: they are told once they are heard again.
-        if (node.isSilent) {
-          untold.add(node);
-          continue;
-        }
-        const address = node.meshAddress.asNumber;
-        const time = withoutTime.has(address) ? tellTime(node) : Effect.void;
-        const zone = withoutZone.has(address) ? tellZone(node) : Effect.void;
+        if (node.isSilent) continue;
         // Who doesn't answer the one won't answer the other.
-        yield* Effect.ignore(Effect.andThen(time, zone));
+        const told = Effect.andThen(tellTime(node), tellZone(node, zone));
+        yield* Effect.ignore(Effect.tap(told, Effect.sync(() => untold.delete(node))));
       }
-    });
-    return Effect.acquireUseRelease(
-      listen,
-      () => Effect.andThen(this.tellAll(answered(withoutTime)), answered(withoutZone)),
-      (answers) => Effect.sync(() => answers.unsubscribe()),
-    ).pipe(Effect.andThen(tellMissing));
+    }).pipe(
+      Effect.catchCause((cause) =>
+        Effect.sync(() => logger.error('error updating time and timezone', cause)),
+      ),
+    );
   }
 
   /** Who is heard again may have had power all the time, and then no other device tells it the time. */
@@ -131,28 +104,8 @@ export class DeviceClocks {
   set(node: MeshDbNode) {
     if (!hasClock(node)) return Effect.void;
     return EffectUtils.retryMessage(tellTime(node)).pipe(
-      Effect.andThen(Effect.ignore(tellZone(node))),
+      Effect.andThen(Effect.ignore(Effect.flatMap(nextZone, (zone) => tellZone(node, zone)))),
       Effect.asVoid,
     );
-  }
-
-  /** An answer that another one overtakes is lost: the pause lets those to the first message come in. */
-  private tellAll(pause: Effect.Effect<void>) {
-    return Effect.gen({ self: this }, function* () {
-      const { clock } = this.network.scheduleStore;
-      const timezone = clock.phoneTimezone;
-      yield* this.tell(currentTime());
-      clock.follow(timezone);
-      yield* pause;
-      yield* this.tell(yield* nextZone);
-    }).pipe(
-      Effect.catchCause((cause) =>
-        Effect.sync(() => logger.error('error updating time and timezone', cause)),
-      ),
-    );
-  }
-
-  private tell(message: AccessMessage) {
-    return Effect.tryPromise(() => this.network.link.tell(message, ALL_NODES));
   }
 }

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { openBench, slowDown } from '@/simulator/bench/openBench';
+import { lifelikeMesh } from '@/simulator/home/Simulator';
+
+const KINDS: readonly DeviceType[] = ['com.orvanta.led.white', 'com.generic.led.rgb', 'de.rozize.zen'];
+const pass = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+async function open(size: number) {
+  const home = await openBench({
+    devices: Array.from({ length: size }, (_, index) => KINDS[index % KINDS.length]!),
+    mesh: lifelikeMesh,
+  });
+  slowDown();
+  return home;
+}
+
+/** Milliseconds in which the proxy has passed on what the app has begun to tell or ask, and the answer. */
+const SOON = 600;
+
+test.each<[string, (home: Awaited<ReturnType<typeof open>>) => Promise<void>]>([
+  ['asks all lamps, and sets their clocks', async ({ network }) => network.networkTaskScheduler.resume()],
+  [
+    'stores a scene',
+    async ({ network, deviceStore }) => {
+      const scene = network.sceneStore.createScene();
+      scene.draft.selection.choose(deviceStore.realDevices);
+      void scene.draft.onPressConfirm();
+    },
+  ],
+])('in a home of 20 lamps, a tap is heard soon while the app %s', async (_, begin) => {
+  const home = await open(20);
+  await begin(home);
+  const { deviceStore, hardware } = home;
+  const waits: number[] = [];
+  for (const [index, lamp] of deviceStore.realDevices.entries()) {
+    await pass(700);
+    const start = Date.now();
+    void lamp.output.onPressUiToggleDevice();
+    while (!hardware[index]!.isOn && Date.now() < start + 5000) await pass(10);
+    waits.push(Date.now() - start);
+  }
+  expect(waits.filter((wait) => wait > SOON)).toEqual([]);
+});
