@@ -92,3 +92,15 @@ test.each([150, 650])(
     expect(library.hearsAll).toBe(false);
   },
 );
+
+test('whoever is told something while the phone finds out what the proxy hands on hears it', async () => {
+  const air = new MeshAir();
+  air.sendingTime = 150;
+  const { switched, tell } = await connect('old', true, air);
+  for (let number = 0; number < 60; number += 1) {
+    void tell(number % 2 === 0 ? LAMP : OTHER, number);
+    await vi.advanceTimersByTimeAsync(200);
+  }
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(switched).toHaveLength(60);
+});

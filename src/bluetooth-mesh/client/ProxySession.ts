@@ -59,6 +59,7 @@ export class ProxySession implements DeviceSession {
   private list = { size: 0, changes: 0 };
   /** Begins with the first word of the proxy. */
   private acquaintance: Promise<void> | undefined;
+  private trial: ProxyTrial | undefined;
   private readonly beacons: ProxyPdu[] = [];
   /** On the list, since the phone can't hear all. */
   private groups: readonly number[] | undefined;
@@ -80,9 +81,13 @@ export class ProxySession implements DeviceSession {
   }
 
   /** Settles when a message may leave for there. False: nobody wants it any more. */
-  takeTurn(destination: number, wish: Wish, pause?: number): Promise<boolean> {
+  async takeTurn(destination: number, wish: Wish, pause?: number): Promise<boolean> {
     const node = this.host.client()?.nodeAt(destination)?.address ?? destination;
-    return node === this.proxy ? this.directTurns.take(wish, pause ?? 0) : this.turns.take(wish, pause);
+    if (node === this.proxy) return this.directTurns.take(wish, pause ?? 0);
+    const isWanted = await this.turns.take(wish, pause);
+    // The request leaves first.
+    if (isWanted) void this.trial?.unlist(node);
+    return isWanted;
   }
 
   receive(pdu: ProxyPdu): void {
@@ -184,6 +189,7 @@ export class ProxySession implements DeviceSession {
     if (traits) return;
     const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);
     const trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes);
+    this.trial = trial;
     void trial.measure().then(async (slowness = 1) => {
       turns.slowness = slowness;
       const passesOnAll = isLikelySound && (await trial.passesOnAll());

@@ -3,7 +3,7 @@ import { Messages } from '../messages/Messages';
 import { encodePdu, parsePdu } from '../messages/pdu';
 import type { AccessEnvelope } from '../stack/transport-layer/Transport';
 import type { MeshClient } from './MeshClient';
-import { MESSAGE_TIME, type Turns } from './Turns';
+import { MESSAGE_TIME, type Turns, type Wish } from './Turns';
 
 /** What was found out about a proxy. */
 export interface ProxyTraits {
@@ -38,6 +38,8 @@ const ATTEMPTS = 3;
 /** Finds out by questions to some nodes what the proxy does with messages. */
 export class ProxyTrial {
   private readonly answered = new Set<number>();
+  /** The node to which a bad proxy lets nobody talk at this moment. */
+  private listed: number | undefined;
 
   constructor(
     private readonly host: ProxyTrialHost,
@@ -59,7 +61,7 @@ export class ProxyTrial {
     for (let pair = 0; pair < PAIRS; pair += 1) {
       const [one, other] = this.nodes.slice(2 * pair);
       if (one === undefined || other === undefined) break;
-      const [first, second] = await Promise.all([this.ask(one), this.ask(other, 0)]);
+      const [first, second] = await Promise.all([this.ask(one), this.ask(other, {}, 0)]);
       if (!first || !second) continue;
       shortest = Math.min(shortest ?? Number.POSITIVE_INFINITY, Math.abs(second - first));
       // Otherwise something may have held up an answer.
@@ -72,18 +74,33 @@ export class ProxyTrial {
   async passesOnAll(): Promise<boolean> {
     const { client, changeList } = this.host;
     const candidates = [...this.answered, ...this.nodes.filter((node) => !this.answered.has(node))];
-    for (const node of candidates.slice(0, ATTEMPTS)) {
+    let asked = 0;
+    for (const node of candidates) {
+      this.listed = node;
       const size = await changeList('add', [client.address, node]);
       // On a full list the node isn't entered, and any proxy would pass.
       if (size !== 2) return false;
-      if (await this.ask(node)) return true;
-      await changeList('remove', [node]);
+      const isListed = () => this.listed === node;
+      const begun = () => {
+        asked += 1;
+      };
+      const hasAnswered = await this.ask(node, { isWanted: isListed, begun });
+      await this.unlist(node);
+      if (hasAnswered) return true;
+      if (asked === ATTEMPTS) break;
     }
     return false;
   }
 
+  /** Somebody is about to tell the node something. An answer to a question from before still counts. */
+  async unlist(node: number): Promise<void> {
+    if (node !== this.listed) return;
+    this.listed = undefined;
+    await this.host.changeList('remove', [node]);
+  }
+
   /** Answers when the answer has come. */
-  private ask(node: number, pause?: number): Promise<number | undefined> {
+  private ask(node: number, wish: Wish = {}, pause?: number): Promise<number | undefined> {
     return new Promise((resolve) => {
       let timer: ReturnType<typeof setTimeout> | undefined;
       const { client, turns, rxReceived } = this.host;
@@ -97,10 +114,13 @@ export class ProxyTrial {
         this.answered.add(node);
         end(Date.now());
       });
-      const begun = () => {
-        timer = setTimeout(end, ANSWERING_TIME);
+      const takeTurn = async () => {
+        const isWanted = await turns.take({ urgency: 'press', ...wish }, pause);
+        if (isWanted) timer = setTimeout(end, ANSWERING_TIME);
+        else end();
+        return isWanted;
       };
-      client.ask(node, QUESTION, () => turns.take({ urgency: 'press', begun }, pause)).catch(() => end());
+      client.ask(node, QUESTION, takeTurn).catch(() => end());
     });
   }
 }
