@@ -104,3 +104,20 @@ test('whoever is told something while the phone finds out what the proxy hands o
   await vi.advanceTimersByTimeAsync(5000);
   expect(switched).toHaveLength(60);
 });
+
+test('a proxy passes for slow only if it always is, and not since somebody else talks when it is tried', async () => {
+  const air = new MeshAir();
+  air.sendingTime = 150;
+  let first: number | undefined;
+  // Only the first question is late.
+  air.delay = () => {
+    first ??= Date.now();
+    return Date.now() - first < air.sendingTime ? 800 : 0;
+  };
+  const { switched, tell } = await connect('old', false, air);
+  await vi.advanceTimersByTimeAsync(5000);
+  const start = Date.now();
+  await Promise.all(Array.from({ length: 20 }, (_, number) => tell(LAMP, number)));
+  await vi.advanceTimersByTimeAsync(500);
+  expect([switched.length, Date.now() - start < 5000]).toEqual([20, true]);
+});

@@ -28,11 +28,11 @@ const ANSWER = Messages.BeaconStatus(0).opcode.value;
 
 /** Milliseconds in which a node answers, also through a slow proxy. */
 const ANSWERING_TIME = 2500;
-/** With Bluetooth 4, a proxy needs 650 ms for a message. All others are quicker, also if an answer is held up once. */
+/** With Bluetooth 4, a proxy needs 650 ms for a message. All others are quicker, unless others talk at the same time. */
 const QUICK = 400;
 /** Bluetooth 4 takes four times as long as usual. */
 const SLOWEST = 5;
-const PAIRS = 2;
+const PAIRS = 3;
 const ATTEMPTS = 3;
 
 /** Finds out by questions to some nodes what the proxy does with messages. */
@@ -57,10 +57,13 @@ export class ProxyTrial {
    * for a message. Answers how many times as long as usual that is, unless nobody knows.
    */
   async measure(): Promise<number | undefined> {
+    const { nodes } = this;
     let shortest: number | undefined;
-    for (let pair = 0; pair < PAIRS; pair += 1) {
-      const [one, other] = this.nodes.slice(2 * pair);
-      if (one === undefined || other === undefined) break;
+    for (let pair = 0; pair < PAIRS && nodes.length > 1; pair += 1) {
+      const [one, other] = [0, 1].map((place) => nodes[(2 * pair + place) % nodes.length]!) as [
+        number,
+        number,
+      ];
       const [first, second] = await Promise.all([this.ask(one), this.ask(other, {}, 0)]);
       if (!first || !second) continue;
       shortest = Math.min(shortest ?? Number.POSITIVE_INFINITY, Math.abs(second - first));

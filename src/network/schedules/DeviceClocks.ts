@@ -83,7 +83,12 @@ export class DeviceClocks {
         if (node.isSilent) continue;
         // Who doesn't answer the one won't answer the other.
         const told = Effect.andThen(tellTime(node), tellZone(node, zone));
-        yield* Effect.ignore(Effect.tap(told, Effect.sync(() => untold.delete(node))));
+        yield* Effect.ignore(
+          Effect.tap(
+            told,
+            Effect.sync(() => untold.delete(node)),
+          ),
+        );
       }
     }).pipe(
       Effect.catchCause((cause) =>
