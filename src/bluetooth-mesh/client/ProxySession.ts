@@ -1,5 +1,16 @@
-import { filter, firstValueFrom, map, type Observable, race, Subject, startWith, timer } from 'rxjs';
+import {
+  filter,
+  firstValueFrom,
+  map,
+  type Observable,
+  race,
+  Subject,
+  type Subscription,
+  startWith,
+  timer,
+} from 'rxjs';
 import type { GattConnection } from '../bearer/GattRadio';
+import { isUnicast } from '../stack/addresses';
 import { FilterType, type ProxyConfiguration } from '../stack/proxy/configuration';
 import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import type { AccessEnvelope } from '../stack/transport-layer/Transport';
@@ -53,6 +64,7 @@ export class ProxySession implements DeviceSession {
   private readonly turns: Turns;
   /** What is for the proxy itself is there once it has left the phone. */
   private readonly directTurns = new Turns();
+  private readonly answers: Subscription;
   private proxy: number | undefined;
   private readonly heard = new Set<Heard['type']>();
   /** The proxy tells its length after each change. */
@@ -73,6 +85,7 @@ export class ProxySession implements DeviceSession {
     private readonly host: ProxySessionHost,
   ) {
     this.turns = new Turns(host.messageTime);
+    this.answers = host.rxReceived.subscribe(({ source }) => this.turns.noteAnswer(this.nodeAt(source)));
   }
 
   async sendMessage(pdu: ProxyPdu): Promise<void> {
@@ -82,9 +95,10 @@ export class ProxySession implements DeviceSession {
 
   /** Settles when a message may leave for there. False: nobody wants it any more. */
   async takeTurn(destination: number, wish: Wish, pause?: number): Promise<boolean> {
-    const node = this.host.client()?.nodeAt(destination)?.address ?? destination;
+    const node = this.nodeAt(destination);
     if (node === this.proxy) return this.directTurns.take(wish, pause ?? 0);
-    const isWanted = await this.turns.take(wish, pause);
+    const isAnswered = isUnicast(destination) && (wish.urgency === 'setup' || wish.urgency === 'question');
+    const isWanted = await this.turns.take(wish, pause, isAnswered ? node : undefined);
     // The request leaves first.
     if (isWanted) void this.trial?.unlist(node);
     return isWanted;
@@ -119,6 +133,7 @@ export class ProxySession implements DeviceSession {
   end(): void {
     this.hasEnded = true;
     this.changes.next();
+    this.answers.unsubscribe();
     this.turns.end();
     this.directTurns.end();
     this.host.client()?.stop();
@@ -231,6 +246,11 @@ export class ProxySession implements DeviceSession {
     await this.until(() => this.list.changes > changes);
     return this.list.changes > changes ? this.list.size : undefined;
   };
+
+  /** The first address of whoever has this one. */
+  private nodeAt(address: number): number {
+    return this.host.client()?.nodeAt(address)?.address ?? address;
+  }
 
   private until(isEnough: () => boolean, patience = PATIENCE): Promise<unknown> {
     const end = this.changes.pipe(

@@ -10,8 +10,10 @@ afterEach(() => void vi.useRealTimers());
 function openTurns() {
   const turns = new Turns(() => 100);
   const left: string[] = [];
-  const say = (name: string, wish: Wish = {}, pause?: number) =>
-    turns.take({ ...wish, begun: () => left.push(name) }, pause).catch(() => left.push(`no ${name}`));
+  const say = (name: string, wish: Wish = {}, node?: number) =>
+    turns
+      .take({ ...wish, begun: () => left.push(name) }, undefined, node)
+      .catch(() => left.push(`no ${name}`));
   return { turns, left, say };
 }
 
@@ -58,4 +60,31 @@ test('the end of the connection ends all waiting', async () => {
   turns.end();
   await pass(1000);
   expect(left).toEqual(['first', 'no second']);
+});
+
+test('while nodes have yet to answer, no others are asked, and the rest goes on', async () => {
+  const { turns, left, say } = openTurns();
+  for (const node of [1, 2, 3, 4]) say(`question ${node}`, { urgency: 'question' }, node);
+  say('copy', { urgency: 'copy' });
+  await pass(400);
+  expect(left).toEqual(['question 1', 'copy', 'question 2']);
+  turns.noteAnswer(1);
+  await pass(10);
+  expect(left.at(-1)).toBe('question 3');
+  // Silence is an answer, too.
+  await pass(800);
+  expect(left.at(-1)).toBe('question 4');
+});
+
+test('once answers are late, since others talk as well, the phone is quiet until the mesh has done with that', async () => {
+  const { turns, left, say } = openTurns();
+  say('question 1', { urgency: 'question' }, 1);
+  await pass(900);
+  turns.noteAnswer(1);
+  say('question 2', { urgency: 'question' }, 2);
+  await pass(700);
+  say('press', { urgency: 'press' });
+  expect(left).toEqual(['question 1', 'press']);
+  await pass(250);
+  expect(left.at(-1)).toBe('question 2');
 });

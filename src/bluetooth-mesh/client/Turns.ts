@@ -12,6 +12,8 @@ export interface Wish {
 }
 
 interface Waiting extends Wish {
+  /** Who is to answer. */
+  node: number | undefined;
   /** Part of a long message, which finds out by itself how quickly its parts may follow. */
   isPart: boolean;
   pause: number;
@@ -30,6 +32,13 @@ const RESERVE = 1.07;
 /** Nobody keeps the phone silent for longer. */
 const LONGEST_WAIT = 5000;
 
+/** Nodes that are asked at the same time. Several phones ask, and none hears what the others do. */
+const MOST_ASKED = 2;
+/** Milliseconds in which a node answers as a rule. */
+const ANSWERING_TIME = 500;
+/** For so many messages, nobody counts as silent. */
+const PATIENCE = 7;
+
 /** Who may speak next over one connection. After a pause, nobody waits. */
 export class Turns {
   private readonly waiting: Waiting[] = [];
@@ -37,16 +46,23 @@ export class Turns {
   /** When the proxy will have passed on all that it was told, and what others have said. */
   private free = 0;
   private timer?: ReturnType<typeof setTimeout>;
+  /** When nodes were asked that have yet to answer. */
+  private readonly asked = new Map<number, number>();
+  /** Of the last answer. In a mesh that is told too much, all are late. */
+  private lateness = 0;
   /** How many times as long as usual the proxy needs. */
   slowness = 1;
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
 
-  /** Resolves when the message may leave. It waits for so many milliseconds after the last one. False: nobody wants it any more. */
-  take(wish: Wish, pause?: number): Promise<boolean> {
+  /**
+   * Resolves when the message may leave, perhaps to a node that is to answer. It waits for so many milliseconds after the last
+   * one. False: nobody wants it any more.
+   */
+  take(wish: Wish, pause?: number, node?: number): Promise<boolean> {
     return new Promise((resolve, reject) => {
       const isPart = pause !== undefined;
-      this.waiting.push({ ...wish, isPart, pause: pause ?? this.usualPause, resolve, reject });
+      this.waiting.push({ ...wish, node, isPart, pause: pause ?? this.usualPause, resolve, reject });
       this.next();
     });
   }
@@ -54,6 +70,19 @@ export class Turns {
   /** The proxy passes on what others say, too. */
   noteHeard(): void {
     this.free = this.after(this.free, this.usualPause);
+    this.next();
+  }
+
+  noteAnswer(node: number): void {
+    const now = performance.now();
+    const time = now - (this.asked.get(node) ?? Number.NEGATIVE_INFINITY);
+    this.asked.delete(node);
+    // Others were without power until now.
+    if (time < LONGEST_WAIT) {
+      this.lateness = Math.max(0, time - ANSWERING_TIME * this.slowness);
+      // Nodes repeat again what they have forgotten by then, so the mesh needs silence to catch up.
+      this.free = Math.max(this.free, now + 2 * this.lateness);
+    }
     this.next();
   }
 
@@ -77,6 +106,7 @@ export class Turns {
     if (isWanted) {
       this.lastLeft = performance.now();
       this.free = this.after(this.free, first.pause);
+      if (first.node !== undefined && !this.isAwaited(first.node)) this.asked.set(first.node, this.lastLeft);
       first.begun?.();
     }
     first.resolve(isWanted);
@@ -88,17 +118,37 @@ export class Turns {
   }
 
   private get mostUrgent(): Waiting | undefined {
+    // What waits for answers holds up nobody else.
+    const isHeldUp = this.nextQuestion > performance.now();
+    const ready = this.waiting.filter(({ node }) => node === undefined || !isHeldUp);
+    const candidates = ready.length > 0 ? ready : this.waiting;
     for (const urgency of URGENCIES) {
-      const first = this.waiting.find((one) => (one.urgency ?? 'setup') === urgency);
+      const first = candidates.find((one) => (one.urgency ?? 'setup') === urgency);
       if (first) return first;
     }
     return undefined;
   }
 
   /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
-  private waitOf({ urgency, isPart, pause }: Waiting): number {
+  private waitOf({ urgency, isPart, pause, node }: Waiting): number {
     const soonest = this.lastLeft + pause * this.slowness;
-    return (urgency === 'press' || isPart ? soonest : this.free) - performance.now();
+    const isQuick = urgency === 'press' || isPart;
+    const next = isQuick ? soonest : Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
+    return next - performance.now();
+  }
+
+  private isAwaited(node: number): boolean {
+    return (this.asked.get(node) ?? Number.NEGATIVE_INFINITY) + this.patience > performance.now();
+  }
+
+  private get patience(): number {
+    return PATIENCE * this.usualPause * this.slowness + 2 * this.lateness;
+  }
+
+  /** When few enough are left to answer. */
+  private get nextQuestion(): number {
+    const latest = [...this.asked.values()].sort((one, other) => other - one)[MOST_ASKED - 1];
+    return latest === undefined ? 0 : latest + this.patience;
   }
 
   private after(time: number, pause: number): number {
