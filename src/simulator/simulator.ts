@@ -6,7 +6,7 @@ import { type SimulatedCloud, simulatedCloud } from './cloud/SimulatedCloud';
 import { showSite } from './cloud/sites';
 import { holidayFlat, livingRoom, newDevices, plainRoom } from './home/firstHome';
 import { moveIntoFirstHome, prepareFirstHome } from './home/prepareFirstHome';
-import { Simulator } from './home/Simulator';
+import { quickMesh, Simulator } from './home/Simulator';
 import type { Piece } from './home/seedNode';
 import { storeNetwork } from './home/storeNetwork';
 import { dragRows } from './phone/dragRows';
@@ -28,6 +28,7 @@ const appStores = () => ({
 class PageSimulator extends Simulator {
   constructor(readonly phone: SimulatedPhone) {
     super(globalThis.window && openKeyValueStore(HOME_STORE), pageTime);
+    if (globalThis.window) this.useMesh(quickMesh);
     const { os, permissions, bluetooth, location, advertiser, firmware, links } = phone;
     this.radio.askPermission = async () => {
       // iPhones ask by themselves.

@@ -33,7 +33,9 @@ export interface MeshManners {
 /** Nodes of today send each message five times. */
 const LIFELIKE_TIME = 150;
 export const lifelikeMesh: MeshManners = { proxies: 'by type', sendingTime: LIFELIKE_TIME };
-/** Every home has it at first. It may be quicker than life. */
+/** By the same rules as in life, and so quick that nobody waits. */
+export const quickMesh: MeshManners = { proxies: 'by type', sendingTime: 20 };
+/** Tests have it, if they don't ask for another one: nothing ever waits or gets lost. */
 export const usualMesh: MeshManners = { proxies: 'sound', sendingTime: 0 };
 
 /**
