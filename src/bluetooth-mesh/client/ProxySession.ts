@@ -96,7 +96,8 @@ export class ProxySession implements DeviceSession {
   /** Settles when a message may leave for there. False: nobody wants it any more. */
   async takeTurn(destination: number, wish: Wish, pause?: number): Promise<boolean> {
     const node = this.nodeAt(destination);
-    if (node === this.proxy) return this.directTurns.take(wish, pause ?? 0);
+    if (node === this.proxy)
+      return pause === undefined ? this.turns.takeDirect(wish) : this.directTurns.take(wish, pause);
     const isAnswered = isUnicast(destination) && (wish.urgency === 'setup' || wish.urgency === 'question');
     const isWanted = await this.turns.take(wish, pause, isAnswered ? node : undefined);
     // The request leaves first.

@@ -88,3 +88,19 @@ test('once answers are late, since others talk as well, the phone is quiet until
   await pass(250);
   expect(left.at(-1)).toBe('question 2');
 });
+
+test('what is for the proxy itself leaves at once, but waits while the proxy lets others hear its answers', async () => {
+  const { turns, left, say } = openTurns();
+  const tell = (name: string, wish: Wish = {}) =>
+    void turns.takeDirect({ ...wish, begun: () => left.push(name) });
+  say('first');
+  tell('press', { urgency: 'press' });
+  expect(left).toEqual(['first', 'press']);
+  await pass(120);
+  tell('direct');
+  turns.noteHeard();
+  tell('direct again');
+  expect(left.slice(2)).toEqual(['direct']);
+  await pass(120);
+  expect(left.slice(2)).toEqual(['direct', 'direct again']);
+});

@@ -13,7 +13,9 @@ export interface Wish {
 
 interface Waiting extends Wish {
   /** Who is to answer. */
-  node: number | undefined;
+  node?: number;
+  /** For the proxy itself. */
+  isDirect?: boolean;
   /** Part of a long message, which finds out by itself how quickly its parts may follow. */
   isPart: boolean;
   pause: number;
@@ -60,11 +62,12 @@ export class Turns {
    * one. False: nobody wants it any more.
    */
   take(wish: Wish, pause?: number, node?: number): Promise<boolean> {
-    return new Promise((resolve, reject) => {
-      const isPart = pause !== undefined;
-      this.waiting.push({ ...wish, node, isPart, pause: pause ?? this.usualPause, resolve, reject });
-      this.next();
-    });
+    return this.wait({ ...wish, node, isPart: pause !== undefined, pause: pause ?? this.usualPause });
+  }
+
+  /** The same for what needs no air, since it is for the proxy itself. But many let all others hear what they answer. */
+  takeDirect(wish: Wish): Promise<boolean> {
+    return this.wait({ ...wish, isDirect: true, isPart: false, pause: 0 });
   }
 
   /** The proxy passes on what others say, too. */
@@ -92,6 +95,13 @@ export class Turns {
     for (const { reject } of this.waiting.splice(0)) reject(new Error('The message was given up'));
   }
 
+  private wait(wish: Omit<Waiting, 'resolve' | 'reject'>): Promise<boolean> {
+    return new Promise((resolve, reject) => {
+      this.waiting.push({ ...wish, resolve, reject });
+      this.next();
+    });
+  }
+
   private next(): void {
     clearTimeout(this.timer);
     const first = this.mostUrgent;
@@ -104,9 +114,10 @@ export class Turns {
     this.waiting.splice(this.waiting.indexOf(first), 1);
     const isWanted = first.isWanted?.() ?? true;
     if (isWanted) {
-      this.lastLeft = performance.now();
+      const now = performance.now();
+      if (!first.isDirect) this.lastLeft = now;
       this.free = this.after(this.free, first.pause);
-      if (first.node !== undefined && !this.isAwaited(first.node)) this.asked.set(first.node, this.lastLeft);
+      if (first.node !== undefined && !this.isAwaited(first.node)) this.asked.set(first.node, now);
       first.begun?.();
     }
     first.resolve(isWanted);
@@ -130,8 +141,8 @@ export class Turns {
   }
 
   /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
-  private waitOf({ urgency, isPart, pause, node }: Waiting): number {
-    const soonest = this.lastLeft + pause * this.slowness;
+  private waitOf({ urgency, isPart, isDirect, pause, node }: Waiting): number {
+    const soonest = isDirect ? 0 : this.lastLeft + pause * this.slowness;
     const isQuick = urgency === 'press' || isPart;
     const next = isQuick ? soonest : Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
     return next - performance.now();
