@@ -76,17 +76,21 @@ test('while nodes have yet to answer, no others are asked, and the rest goes on'
   expect(left.at(-1)).toBe('question 4');
 });
 
-test('once answers are late, since others talk as well, the phone is quiet until the mesh has done with that', async () => {
+test.each([
+  ['once answers are late, since others talk as well, the phone is quiet for as long', [1, 2], ['press']],
+  ['a lamp that answers once it has power keeps nobody waiting', [1], ['question', 'press']],
+])('%s', async (_, late, expected) => {
   const { turns, left, say } = openTurns();
-  say('question 1', { urgency: 'question' }, 1);
-  await pass(900);
-  turns.noteAnswer(1);
-  say('question 2', { urgency: 'question' }, 2);
-  await pass(700);
+  for (const node of late) say(`question ${node}`, { urgency: 'question' }, node);
+  await pass(1000);
+  for (const node of late) turns.noteAnswer(node);
+  left.length = 0;
+  say('question', { urgency: 'question' }, 3);
+  await pass(500);
   say('press', { urgency: 'press' });
-  expect(left).toEqual(['question 1', 'press']);
-  await pass(250);
-  expect(left.at(-1)).toBe('question 2');
+  expect(left).toEqual(expected);
+  await pass(1000);
+  expect(left).toContain('question');
 });
 
 test('what is for the proxy itself leaves at once, but waits while the proxy lets others hear its answers', async () => {

@@ -50,8 +50,8 @@ export class Turns {
   private timer?: ReturnType<typeof setTimeout>;
   /** When nodes were asked that have yet to answer. */
   private readonly asked = new Map<number, number>();
-  /** Of the last answer. In a mesh that is told too much, all are late. */
-  private lateness = 0;
+  /** By how much the last answers were late. In a mesh that is told too much, all are. */
+  private readonly delays = [0, 0];
   /** How many times as long as usual the proxy needs. */
   slowness = 1;
 
@@ -80,13 +80,18 @@ export class Turns {
     const now = performance.now();
     const time = now - (this.asked.get(node) ?? Number.NEGATIVE_INFINITY);
     this.asked.delete(node);
-    // Others were without power until now.
     if (time < LONGEST_WAIT) {
-      this.lateness = Math.max(0, time - ANSWERING_TIME * this.slowness);
+      this.delays.shift();
+      this.delays.push(Math.max(0, time - ANSWERING_TIME * this.slowness));
       // Nodes repeat again what they have forgotten by then, so the mesh needs silence to catch up.
-      this.free = Math.max(this.free, now + 2 * this.lateness);
+      this.free = Math.max(this.free, Math.min(now + 2 * this.lateness, now + LONGEST_WAIT));
     }
     this.next();
+  }
+
+  /** A single node may have had no power until now. */
+  private get lateness(): number {
+    return Math.min(...this.delays);
   }
 
   /** The connection has ended, or the network is another one. */
