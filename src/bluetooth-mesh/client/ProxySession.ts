@@ -94,15 +94,17 @@ export class ProxySession implements DeviceSession {
   }
 
   /** Settles when a message may leave for there. False: nobody wants it any more. */
-  async takeTurn(destination: number, wish: Wish, pause?: number): Promise<boolean> {
+  takeTurn(destination: number, wish: Wish, pause?: number): Promise<boolean> {
     const node = this.nodeAt(destination);
     if (node === this.proxy)
       return pause === undefined ? this.turns.takeDirect(wish) : this.directTurns.take(wish, pause);
     const isAnswered = isUnicast(destination) && (wish.urgency === 'setup' || wish.urgency === 'question');
-    const isWanted = await this.turns.take(wish, pause, isAnswered ? node : undefined);
-    // The request leaves first.
-    if (isWanted) void this.trial?.unlist(node);
-    return isWanted;
+    const begun = () => {
+      // The request leaves first.
+      void this.trial?.unlist(node);
+      wish.begun?.();
+    };
+    return this.turns.take({ ...wish, begun }, pause, isAnswered ? node : undefined);
   }
 
   receive(pdu: ProxyPdu): void {
