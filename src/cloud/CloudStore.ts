@@ -430,7 +430,9 @@ export class CloudStore {
         // The phone may know better, such as the key of a lamp that has joined anew.
         const updatedLocally = ofKnown === 'combined' || !imports.isInStepWith(copy);
         const uploadIds = overview.uploadIdsWith(uploadIdsOf(copy));
-        overview.setCloudInfo({ id, updateDate, updatedLocally, uploadIds });
+        // Of one that can't be read as a whole, the phone still lacks something.
+        const known = imports.leftOut.length > 0 ? new Date(0) : updateDate;
+        overview.setCloudInfo({ id, updateDate: known, updatedLocally, uploadIds });
         // One that can't be asked about is offered to be connected again.
         yield* Effect.ignore(this.bringGateway(id, copy.meshUUID));
         return overview;

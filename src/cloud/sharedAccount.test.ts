@@ -342,6 +342,26 @@ test.each(Object.keys(flaws))(
   },
 );
 
+test('what the phone cannot read of a copy stays in the cloud until somebody gives it up', async () => {
+  const { take, takePhone, email } = await openShared();
+  const ann = await take('');
+  await makeGroup(ann, 'Reading');
+  // A later version may know other kinds.
+  vi.spyOn(fileService, 'writeFile').mockImplementationOnce((path, text) =>
+    fileService.writeFile(path, text.replace('"type":"group","name":"Reading"', '"type":"?"')),
+  );
+  await ann.entry.update();
+  const { cloudStore, networkStore } = await takePhone('Ben');
+  await logIn(cloudStore, email);
+  const entry = await lookUp(cloudStore);
+  await entry.download();
+  await networkStore.openNetworkById(ann.network.id);
+  await networkStore.networkActive!.change({ defaultRelayCount: 5 });
+  expect((await lookUp(cloudStore)).cloudState).toBe('updated-both');
+  await entry.update();
+  expect((await lookUp(cloudStore)).cloudState).toBe('synced');
+});
+
 test('a phone that has lost a lamp gets it back from the cloud, and takes it from nobody unasked', async () => {
   const { take, network } = await openShared();
   const { nodes } = (await take('')).deviceStore;
