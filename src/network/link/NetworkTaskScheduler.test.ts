@@ -443,3 +443,18 @@ test('lamps that get their power back are connected again while somebody looks a
   await vi.advanceTimersByTimeAsync(25_000);
   expect(network.link.isConnected).toBe(true);
 });
+
+test('a tap on one lamp of a box leaves the others of it within reach, though one of them was just being asked', async () => {
+  const { deviceStore, network, hardware } = await openBench({
+    devices: ['com.orvanta.zentrio.eco.monochrome.4c'],
+  });
+  const { states } = network.networkTaskScheduler;
+  network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  const [lamp, other] = deviceStore.nodes[0]!.devices.filter(({ type }) => type === LAMP);
+  hardware[0]!.fail({ does: 'lose the answer', message: 'LightLightnessGet', times: 1 });
+  const question = states.inquire(other!);
+  await lamp!.output.toggleOnOffGeneric();
+  await question;
+  expect([other!.node.isSilent, hardware[0]!.isOn]).toEqual([false, true]);
+});
