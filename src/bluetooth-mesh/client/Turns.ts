@@ -12,6 +12,7 @@ export interface Wish {
 }
 
 interface Waiting extends Wish {
+  since: number;
   /** Part of a long message, which finds out by itself how quickly its parts may follow. */
   isPart: boolean;
   pause: number;
@@ -37,6 +38,7 @@ export class Turns {
   /** When the proxy will have passed on all that it was told, and what others have said. */
   private free = 0;
   private timer?: ReturnType<typeof setTimeout>;
+  private hasEnded = false;
   /** How many times as long as usual the proxy needs. */
   slowness = 1;
 
@@ -45,8 +47,10 @@ export class Turns {
   /** Resolves when the message may leave. It waits for so many milliseconds after the last one. False: nobody wants it any more. */
   take(wish: Wish, pause?: number): Promise<boolean> {
     return new Promise((resolve, reject) => {
+      if (this.hasEnded) throw new Error('The message was given up');
       const isPart = pause !== undefined;
-      this.waiting.push({ ...wish, isPart, pause: pause ?? this.usualPause, resolve, reject });
+      const since = performance.now();
+      this.waiting.push({ ...wish, since, isPart, pause: pause ?? this.usualPause, resolve, reject });
       this.next();
     });
   }
@@ -59,6 +63,7 @@ export class Turns {
 
   /** The connection has ended, or the network is another one. */
   end(): void {
+    this.hasEnded = true;
     clearTimeout(this.timer);
     for (const { reject } of this.waiting.splice(0)) reject(new Error('The message was given up'));
   }
@@ -96,9 +101,10 @@ export class Turns {
   }
 
   /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
-  private waitOf({ urgency, isPart, pause }: Waiting): number {
+  private waitOf({ urgency, isPart, pause, since }: Waiting): number {
     const soonest = this.lastLeft + pause * this.slowness;
-    return (urgency === 'press' || isPart ? soonest : this.free) - performance.now();
+    const latest = Math.max(this.lastLeft, since) + LONGEST_WAIT;
+    return (urgency === 'press' || isPart ? soonest : Math.min(this.free, latest)) - performance.now();
   }
 
   private after(time: number, pause: number): number {

@@ -75,7 +75,7 @@ export class NetworkTaskScheduler {
     // All devices answer at once when they are told the time, which keeps the mesh busy for seconds.
     void this.states
       .untilKnown()
-      .then(() => this.setClocks())
+      .then(() => (signal.aborted ? undefined : this.setClocks()))
       .then(() => this.leftovers.clear(signal))
       .then(() => this.network.scheduleStore.offerOpenWork())
       .then(() => this.check.run(signal));

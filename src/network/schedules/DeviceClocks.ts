@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import type { Urgency } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -57,8 +58,11 @@ const nextZone = Effect.suspend(() =>
   ),
 );
 
+/** A time that has to wait for its turn is wrong. */
+const AT_ONCE = 'press';
+
 const tellTime = (node: MeshDbNode) =>
-  node.mesh.sendAppMessage(currentTime, Messages.isTimeStatus, node.meshAddress.asNumber);
+  node.mesh.sendAppMessage(currentTime, Messages.isTimeStatus, node.meshAddress.asNumber, undefined, AT_ONCE);
 
 const tellZone = (node: MeshDbNode) =>
   Effect.flatMap(nextZone, (zone) =>
@@ -74,9 +78,6 @@ export class DeviceClocks {
   private readonly untold = new Set<MeshDbNode>();
 
   constructor(private readonly network: Network) {}
-
-  /** Tells all devices at once. Nobody knows who has heard it. */
-  readonly setAll = this.tellAll(Effect.void);
 
   /** Tells all devices at once, and then each of these again what it hasn't confirmed. */
   setSurely(nodes: readonly MeshDbNode[]) {
@@ -141,7 +142,7 @@ export class DeviceClocks {
     return Effect.gen({ self: this }, function* () {
       const { clock } = this.network.scheduleStore;
       const timezone = clock.phoneTimezone;
-      yield* this.tell(currentTime());
+      yield* this.tell(currentTime(), AT_ONCE);
       clock.follow(timezone);
       yield* pause;
       yield* this.tell(yield* nextZone);
@@ -152,7 +153,7 @@ export class DeviceClocks {
     );
   }
 
-  private tell(message: AccessMessage) {
-    return Effect.tryPromise(() => this.network.link.tell(message, ALL_NODES));
+  private tell(message: AccessMessage, urgency?: Urgency) {
+    return Effect.tryPromise(() => this.network.link.tell(message, ALL_NODES, urgency && { urgency }));
   }
 }

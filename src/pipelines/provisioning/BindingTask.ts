@@ -1,3 +1,4 @@
+import { Effect } from 'effect';
 import { Subscription } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -106,7 +107,8 @@ export class BindingTask extends PipelineTask<BindingState> {
     this.exchange(async () => {
       const { node, network, backup } = this.ctx;
       await node.bindDeviceNordic(backup?.node);
-      await runPromiseSafe(network.networkTaskScheduler.clocks.setAll);
+      // Nobody else: all would answer, which keeps the mesh busy for seconds.
+      await runPromiseSafe(Effect.ignore(network.networkTaskScheduler.clocks.set(node)));
       for (const { box } of node.devices) box.portPlan?.loadDeviceConfiguration();
       return () => {
         this.logger.debug('handle configuration completion');
