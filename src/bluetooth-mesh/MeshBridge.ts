@@ -228,7 +228,7 @@ export class MeshBridge {
               client: () => this.client,
               heard: () => this.heard.next(),
               rxReceived: this.received,
-              surroundings: this.surroundings,
+              surroundings: () => this.surroundings,
               knownProxies: this.knownProxies,
             })
           : new ProvisioningSession(send, appearance),

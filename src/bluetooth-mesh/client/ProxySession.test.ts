@@ -36,15 +36,14 @@ async function connect(kind: ProxyKind, isTrusted: boolean, air = new MeshAir())
     listeners: () => addresses,
     passesOnAll: () => isTrusted,
   };
-  await library.asyncImportJson(
-    networkJson({
-      nodes: nodes.map(({ state: { address, deviceKey } }) => ({
-        unicastAddress: address.toString(16).padStart(4, '0'),
-        deviceKey,
-        elements: [{}, {}],
-      })),
-    }),
-  );
+  const json = networkJson({
+    nodes: nodes.map(({ state: { address, deviceKey } }) => ({
+      unicastAddress: address.toString(16).padStart(4, '0'),
+      deviceKey,
+      elements: [{}, {}],
+    })),
+  });
+  await library.asyncImportJson(json);
   await library.connectDevice(`${PROXY}`);
   const tell = (destination: number, number: number) =>
     library.asyncSendAccessMessageUnacknowledged(
@@ -56,7 +55,7 @@ async function connect(kind: ProxyKind, isTrusted: boolean, air = new MeshAir())
     );
   const heard: number[] = [];
   library.rxTold.subscribe(({ source, destination }) => source !== undefined && heard.push(destination));
-  return { library, nodes, switched, heard, tell };
+  return { library, nodes, switched, heard, tell, json };
 }
 
 test.each<[ProxyKind, string, boolean, number[]]>([
@@ -120,4 +119,27 @@ test('a proxy passes for slow only if it always is, and not since somebody else 
   await Promise.all(Array.from({ length: 20 }, (_, number) => tell(LAMP, number)));
   await vi.advanceTimersByTimeAsync(500);
   expect([switched.length, Date.now() - start < 5000]).toEqual([20, true]);
+});
+
+test('a network that comes anew takes no number of messages that still wait, and tells which groups count now', async () => {
+  const air = new MeshAir();
+  air.sendingTime = 150;
+  const { library, nodes, heard, switched, tell, json } = await connect('old', false, air);
+  await vi.advanceTimersByTimeAsync(5000);
+  const numbers: number[] = [];
+  air.join({ receive: ({ source, sequence }) => source === PHONE && numbers.push(sequence) });
+  const waiting = Array.from({ length: 40 }, (_, number) => tell(LAMP, number));
+  const outcomes = Promise.allSettled(waiting);
+  library.surroundings = { groups: () => [GROUP + 1], listeners: () => [], passesOnAll: () => false };
+  await library.asyncImportJson(json);
+  await Promise.all(Array.from({ length: 40 }, (_, number) => tell(LAMP, 40 + number)));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect((await outcomes).at(-1)).toMatchObject({ status: 'rejected' });
+  expect(switched.length).toBeGreaterThanOrEqual(40);
+  expect(new Set(numbers).size).toBe(numbers.length);
+  heard.splice(0);
+  for (const destination of [GROUP, GROUP + 1])
+    void nodes[1]!.send({ source: LAMP, destination, pdu: STATUS, key: 0 });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(heard).toEqual([GROUP + 1]);
 });

@@ -36,7 +36,7 @@ interface ProxySessionHost {
   heard(): void;
   /** Messages to the phone. */
   readonly rxReceived: Observable<AccessEnvelope>;
-  readonly surroundings: Surroundings | undefined;
+  surroundings(): Surroundings | undefined;
   /** By network and address. */
   readonly knownProxies: Map<string, ProxyTraits>;
 }
@@ -61,9 +61,9 @@ export class ProxySession implements DeviceSession {
    */
   hearsAll = false;
   /** For what the proxy has to put on the air. */
-  private readonly turns: Turns;
+  private turns: Turns;
   /** What is for the proxy itself is there once it has left the phone. */
-  private readonly directTurns = new Turns();
+  private directTurns = new Turns();
   private readonly answers: Subscription;
   private proxy: number | undefined;
   private readonly heard = new Set<Heard['type']>();
@@ -126,6 +126,10 @@ export class ProxySession implements DeviceSession {
 
   /** The proxy has told its state to nobody, or to a member of another network. */
   async changeNetwork(): Promise<void> {
+    // What still waits has the sender of before, whose message numbers are given out anew.
+    this.endTurns();
+    this.turns = new Turns(this.host.messageTime);
+    this.directTurns = new Turns();
     this.heard.clear();
     this.acquaintance = undefined;
     for (const beacon of this.beacons) this.read(beacon);
@@ -137,8 +141,7 @@ export class ProxySession implements DeviceSession {
     this.hasEnded = true;
     this.changes.next();
     this.answers.unsubscribe();
-    this.turns.end();
-    this.directTurns.end();
+    this.endTurns();
     this.host.client()?.stop();
   }
 
@@ -152,6 +155,11 @@ export class ProxySession implements DeviceSession {
       if ((await word) === true) return;
     }
     await this.request({ type: 'add', addresses: [] });
+  }
+
+  private endTurns(): void {
+    this.turns.end();
+    this.directTurns.end();
   }
 
   private read(pdu: ProxyPdu): void {
@@ -196,9 +204,10 @@ export class ProxySession implements DeviceSession {
   /** Finds out what the proxy can do, but for one that the phone knows already. */
   private async getToKnow(): Promise<void> {
     const client = this.host.client();
-    const { proxy, turns, changeList } = this;
+    const { proxy, turns } = this;
     if (!client || proxy === undefined || this.hearsAll) return;
-    const { knownProxies, surroundings, rxReceived } = this.host;
+    const { knownProxies, rxReceived } = this.host;
+    const surroundings = this.host.surroundings();
     const name = `${client.id} ${proxy}`;
     const traits = knownProxies.get(name);
     const isLikelySound = !traits && (surroundings?.passesOnAll(proxy) ?? false);
@@ -206,6 +215,9 @@ export class ProxySession implements DeviceSession {
     if (!isLikelySound) await this.listen(client, traits?.passesOnAll);
     if (traits) return;
     const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);
+    // The list may be that of another network by then.
+    const changeList: typeof this.changeList = async (...change) =>
+      client === this.host.client() ? this.changeList(...change) : undefined;
     const trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes);
     this.trial = trial;
     void trial.measure().then(async (slowness = 1) => {
@@ -225,7 +237,7 @@ export class ProxySession implements DeviceSession {
 
   /** What doesn't fit on the list is dropped without a word. So the phone's own address comes first. */
   private async listenToGroups(client: MeshClient): Promise<void> {
-    const groups = (this.host.surroundings?.groups() ?? []).slice(0, MOST_ADDRESSES - 1);
+    const groups = (this.host.surroundings()?.groups() ?? []).slice(0, MOST_ADDRESSES - 1);
     const former = (this.groups ?? []).filter((group) => !groups.includes(group));
     if (former.length > 0) await this.request({ type: 'remove', addresses: former });
     this.groups = groups;

@@ -53,13 +53,27 @@ test('the phone is quiet while others talk, but not for those who press', async 
   expect(left).toEqual(['press', 'question']);
 });
 
+test('others who never stop talking keep the phone silent for some seconds at most', async () => {
+  const { turns, left, say } = openTurns();
+  const others = setInterval(() => turns.noteHeard(), 100);
+  await pass(1000);
+  say('question', { urgency: 'question' });
+  say('setup', { urgency: 'setup' });
+  await pass(5500);
+  expect(left).toEqual(['setup']);
+  await pass(5000);
+  expect(left).toEqual(['setup', 'question']);
+  clearInterval(others);
+});
+
 test('the end of the connection ends all waiting', async () => {
   const { turns, left, say } = openTurns();
   say('first');
   say('second');
   turns.end();
+  say('third');
   await pass(1000);
-  expect(left).toEqual(['first', 'no second']);
+  expect(left).toEqual(['first', 'no second', 'no third']);
 });
 
 test('while nodes have yet to answer, no others are asked, and the rest goes on', async () => {

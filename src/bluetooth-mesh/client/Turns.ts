@@ -12,6 +12,7 @@ export interface Wish {
 }
 
 interface Waiting extends Wish {
+  since: number;
   /** Who is to answer. */
   node?: number;
   /** For the proxy itself. */
@@ -52,6 +53,7 @@ export class Turns {
   private readonly asked = new Map<number, number>();
   /** By how much the last answers were late. In a mesh that is told too much, all are. */
   private readonly delays = [0, 0];
+  private hasEnded = false;
   /** How many times as long as usual the proxy needs. */
   slowness = 1;
 
@@ -96,13 +98,15 @@ export class Turns {
 
   /** The connection has ended, or the network is another one. */
   end(): void {
+    this.hasEnded = true;
     clearTimeout(this.timer);
     for (const { reject } of this.waiting.splice(0)) reject(new Error('The message was given up'));
   }
 
-  private wait(wish: Omit<Waiting, 'resolve' | 'reject'>): Promise<boolean> {
+  private wait(wish: Omit<Waiting, 'since' | 'resolve' | 'reject'>): Promise<boolean> {
     return new Promise((resolve, reject) => {
-      this.waiting.push({ ...wish, resolve, reject });
+      if (this.hasEnded) throw new Error('The message was given up');
+      this.waiting.push({ ...wish, since: performance.now(), resolve, reject });
       this.next();
     });
   }
@@ -146,11 +150,12 @@ export class Turns {
   }
 
   /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
-  private waitOf({ urgency, isPart, isDirect, pause, node }: Waiting): number {
+  private waitOf({ urgency, isPart, isDirect, pause, node, since }: Waiting): number {
     const soonest = isDirect ? 0 : this.lastLeft + pause * this.slowness;
     const isQuick = urgency === 'press' || isPart;
-    const next = isQuick ? soonest : Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
-    return next - performance.now();
+    const latest = Math.max(this.lastLeft, since) + LONGEST_WAIT;
+    const next = Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
+    return (isQuick ? soonest : Math.min(next, latest)) - performance.now();
   }
 
   private isAwaited(node: number): boolean {

@@ -1,5 +1,6 @@
 import { Deferred, Effect, Semaphore } from 'effect';
 import { action, makeObservable } from 'mobx';
+import { filter, Subject, take } from 'rxjs';
 import type { Urgency } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
@@ -61,8 +62,8 @@ export class NodeMesh {
   private echo: { answer: AccessMessage; until: number } | undefined;
   /** When it last did. */
   private answeredAt = 0;
-  /** Fails as soon as somebody wants something else of the node. */
-  private replacement = Deferred.makeUnsafe<never, MeshMissingResponseError>();
+  /** Somebody wants something else of the element with this address, or of all. */
+  private readonly replacements = new Subject<number | undefined>();
 
   constructor(private readonly node: MeshDbNode) {
     makeObservable<NodeMesh, 'noteAppKey'>(this, {
@@ -115,12 +116,11 @@ export class NodeMesh {
   }
 
   /**
-   * The node is about to be told something else: a command that it has yet to confirm isn't sent again, and what it would say of
-   * its light is outdated.
+   * The node is about to be told something else: a command that it has yet to confirm isn't sent again, and what the element
+   * would say of its light is outdated.
    */
-  replaceCommand(): void {
-    Deferred.doneUnsafe(this.replacement, Effect.fail(new MeshMissingResponseError()));
-    this.replacement = Deferred.makeUnsafe();
+  replaceCommand(elementAddress?: number): void {
+    this.replacements.next(elementAddress);
   }
 
   /** Settles the request that has waited for this message. Answers whether that was a command. */
@@ -330,9 +330,12 @@ export class NodeMesh {
       Effect.andThen(Effect.acquireUseRelease(listen, sendAndWait, () => stopListening)),
       this.lock.withPermits(1),
     );
-    return isCommand(request) || urgency === 'question'
-      ? Effect.suspend(() => Effect.raceFirst(whole, Deferred.await(this.replacement)))
-      : whole;
+    const isReplacedBy = (element = destination) => isCommand(request) || element === destination;
+    const replacement = Effect.callback<never, MeshMissingResponseError>((resume) => {
+      const next = this.replacements.pipe(filter(isReplacedBy), take(1)).subscribe(() => resume(missing));
+      return Effect.sync(() => next.unsubscribe());
+    });
+    return isCommand(request) || urgency === 'question' ? Effect.raceFirst(replacement, whole) : whole;
   }
 
   /** The second answer to an earlier request must not pass for the one to this. */

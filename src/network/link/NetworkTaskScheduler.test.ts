@@ -3,13 +3,16 @@ import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { appBridge } from '@/bluetooth-mesh/appBridge';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { TaiSeconds } from '@/bluetooth-mesh/values/meshTime';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { openBench } from '@/simulator/bench/openBench';
+import { lifelikeMesh } from '@/simulator/home/Simulator';
 import { TestPhone } from '@/simulator/home/TestPhone';
 
 const LAMP = 'com.orvanta.led.white';
@@ -320,6 +323,34 @@ test('after each connection the devices know the time, and the app what they do'
   expect(hardware.slice(0, 3).map(({ time }) => time !== undefined)).toEqual([true, true, true]);
 });
 
+test('the time is right though many messages wait, and told once though the link before has ended early', async () => {
+  const { network, simulator, deviceStore, hardware } = await openBench({
+    devices: Array.from({ length: 16 }, () => LAMP),
+    mesh: lifelikeMesh,
+  });
+  network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(20_000);
+  simulator.log.clear();
+  for (const pause of [1000, 30_000]) {
+    simulator.disconnectPhones();
+    await when(() => !network.link.isConnected).then(() => when(() => network.link.isConnected));
+    await vi.advanceTimersByTimeAsync(pause);
+  }
+  const told = simulator.log.messages.filter(({ name }) => name === 'TimeSet');
+  expect(told.length).toBeGreaterThan(1);
+  expect(new Set(told.map(({ destination }) => destination)).size).toBe(told.length);
+
+  for (const device of deviceStore.realDevices) void device.mesh.getLightnessDefault();
+  await vi.advanceTimersByTimeAsync(10);
+  await runPromiseSafe(network.networkTaskScheduler.clocks.setAll(deviceStore.nodes));
+  await vi.advanceTimersByTimeAsync(1000);
+  const errors = hardware.map(({ record }) => {
+    const { tai, heardAt } = record.memory.states['time 1'] as { tai: number; heardAt: number };
+    return Math.abs(Number(TaiSeconds.fromDate(new Date(heardAt))) - tai);
+  });
+  expect(Math.max(...errors)).toBeLessThan(2);
+});
+
 test('each clock is set by itself, and again only if its answer was missed', async () => {
   const { turn, hardware, network, simulator } = await open();
   await turn('TURN_OFF', new Time(3));
@@ -446,4 +477,19 @@ test('lamps that get their power back are connected again while somebody looks a
   for (const device of hardware) device.power(true);
   await vi.advanceTimersByTimeAsync(25_000);
   expect(network.link.isConnected).toBe(true);
+});
+
+test('a tap on one lamp of a box leaves the others of it within reach, though one of them was just being asked', async () => {
+  const { deviceStore, network, hardware } = await openBench({
+    devices: ['com.orvanta.zentrio.eco.monochrome.4c'],
+  });
+  const { states } = network.networkTaskScheduler;
+  network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  const [lamp, other] = deviceStore.nodes[0]!.devices.filter(({ type }) => type === LAMP);
+  hardware[0]!.fail({ does: 'lose the answer', message: 'LightLightnessGet', times: 1 });
+  const question = states.inquire(other!);
+  await lamp!.output.toggleOnOffGeneric();
+  await question;
+  expect([other!.node.isSilent, hardware[0]!.isOn]).toEqual([false, true]);
 });

@@ -74,7 +74,7 @@ export class NetworkTaskScheduler {
     const { signal } = this.connection;
     void this.states
       .untilKnown()
-      .then(() => this.setClocks())
+      .then(() => (signal.aborted ? undefined : this.setClocks()))
       .then(() => this.leftovers.clear(signal))
       .then(() => this.network.scheduleStore.offerOpenWork())
       .then(() => this.check.run(signal));

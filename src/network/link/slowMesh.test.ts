@@ -12,6 +12,8 @@ async function open(size: number) {
     mesh: lifelikeMesh,
   });
   slowDown();
+  // By then, the phone has tried its proxy: the two questions for that hold up a tap for half a second, once.
+  await pass(3000);
   return home;
 }
 

@@ -48,8 +48,11 @@ const nextZone = Effect.suspend(() =>
   ),
 );
 
+/** A time that has to wait for its turn is wrong. */
+const AT_ONCE = 'press';
+
 const tellTime = (node: MeshDbNode) =>
-  node.mesh.sendAppMessage(currentTime, Messages.isTimeStatus, node.meshAddress.asNumber);
+  node.mesh.sendAppMessage(currentTime, Messages.isTimeStatus, node.meshAddress.asNumber, undefined, AT_ONCE);
 
 const tellZone = (node: MeshDbNode, zone: AccessMessage) =>
   node.mesh.sendAppMessage(zone, Messages.isTimeZoneStatus, node.meshAddress.asNumber);

@@ -107,6 +107,7 @@ export class BindingTask extends PipelineTask<BindingState> {
     this.exchange(async () => {
       const { node, network, backup } = this.ctx;
       await node.bindDeviceNordic(backup?.node);
+      // Nobody else: all would answer, which keeps the mesh busy for seconds.
       await runPromiseSafe(Effect.ignore(network.networkTaskScheduler.clocks.set(node)));
       for (const { box } of node.devices) box.portPlan?.loadDeviceConfiguration();
       return () => {

@@ -14,6 +14,7 @@ import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
+import { lifelikeMesh } from '@/simulator/home/Simulator';
 
 const LAMP = 'com.orvanta.led.white';
 const { SceneRegisterAllStates } = KvoPropertyId;
@@ -46,6 +47,15 @@ async function livingRoom({
 }
 
 const furnished = { members: ['LED spot 1', 'Reading lamp'], lightness: [65535, 65535] };
+
+test('a new lamp is set up within ten seconds, though there are forty others', async () => {
+  const bench = await openBench({ devices: Array.from({ length: 40 }, () => LAMP), mesh: lifelikeMesh });
+  const { choose, start } = installer(bench);
+  await choose(bench.simulator.add(LAMP), 'Reading lamp');
+  const begin = Date.now();
+  expect(await start()).toBe('complete/success');
+  expect(Date.now() - begin).toBeLessThan(10_000);
+});
 
 test('a new lamp gets its place in the home over two links: one to join, one for everything else', async () => {
   const home = await openHome();

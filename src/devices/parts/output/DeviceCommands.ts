@@ -12,7 +12,7 @@ export class DeviceCommands extends DevicePart {
   /** Another one is about to be sent: nobody repeats what the device was told before. */
   noteStart(): void {
     this.count += 1;
-    this.device.node.mesh.replaceCommand();
+    this.device.node.mesh.replaceCommand(this.device.deviceMeshAddress.asNumber);
   }
 
   noteEnd(): void {
