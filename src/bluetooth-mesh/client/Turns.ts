@@ -28,8 +28,13 @@ export const MESSAGE_TIME = 150;
 /** Whoever is a little slower than the proxy loses nothing. */
 const RESERVE = 1.07;
 
-/** Nobody keeps the phone silent for longer. */
+/** What was heard before keeps the phone silent for no longer. */
 const LONGEST_WAIT = 5000;
+/**
+ * Nor do others who never stop talking. Slow nodes that were told too much repeat it to one another for some 20 s, and would
+ * go on for ever if the phone didn't wait for the end of that.
+ */
+const LONGEST_SILENCE = 30_000;
 
 /** Who may speak next over one connection. After a pause, nobody waits. */
 export class Turns {
@@ -103,7 +108,7 @@ export class Turns {
   /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
   private waitOf({ urgency, isPart, pause, since }: Waiting): number {
     const soonest = this.lastLeft + pause * this.slowness;
-    const latest = Math.max(this.lastLeft, since) + LONGEST_WAIT;
+    const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     return (urgency === 'press' || isPart ? soonest : Math.min(this.free, latest)) - performance.now();
   }
 
