@@ -391,19 +391,20 @@ export class CloudStore {
     return this.during(
       'upload',
       Effect.gen({ self: this }, function* () {
-        const known = listed()?.updateDate;
+        const { updateDate: known, changedRemotely: isDecided } = listed() ?? {};
         yield* this.loadLatestNetworks();
-        const present = listed();
-        if (known && present?.changedRemotely && present.updateDate > known)
-          return { id: cloudId, ...present.cloudNetworkInfo };
         // Somebody may have opened and changed it while the list was on its way.
-        return yield* this.withNetwork(localNetworkId, (network) =>
-          this.withListed(
+        return yield* this.withNetwork(localNetworkId, (network) => {
+          // Opened, it may turn out to have lost what the cloud still has.
+          const present = listed();
+          if (known && present?.changedRemotely && (!isDecided || present.updateDate > known))
+            return Effect.succeed({ id: cloudId, ...present.cloudNetworkInfo });
+          return this.withListed(
             sendNetwork(network, this.ctx.networkStore, (file) =>
               this.client.networks.updateNetwork(cloudId, file, logProgress),
             ),
-          ),
-        );
+          );
+        });
       }),
       localNetworkId,
     );
@@ -429,7 +430,9 @@ export class CloudStore {
         // The phone may know better, such as the key of a lamp that has joined anew.
         const updatedLocally = ofKnown === 'combined' || !imports.isInStepWith(copy);
         const uploadIds = overview.uploadIdsWith(uploadIdsOf(copy));
-        overview.setCloudInfo({ id, updateDate, updatedLocally, uploadIds });
+        // Of one that can't be read as a whole, the phone still lacks something.
+        const known = imports.leftOut.length > 0 ? new Date(0) : updateDate;
+        overview.setCloudInfo({ id, updateDate: known, updatedLocally, uploadIds });
         // One that can't be asked about is offered to be connected again.
         yield* Effect.ignore(this.bringGateway(id, copy.meshUUID));
         return overview;

@@ -342,6 +342,26 @@ test.each(Object.keys(flaws))(
   },
 );
 
+test('what the phone cannot read of a copy stays in the cloud until somebody gives it up', async () => {
+  const { take, takePhone, email } = await openShared();
+  const ann = await take('');
+  await makeGroup(ann, 'Reading');
+  // A later version may know other kinds.
+  vi.spyOn(fileService, 'writeFile').mockImplementationOnce((path, text) =>
+    fileService.writeFile(path, text.replace('"type":"group","name":"Reading"', '"type":"?"')),
+  );
+  await ann.entry.update();
+  const { cloudStore, networkStore } = await takePhone('Ben');
+  await logIn(cloudStore, email);
+  const entry = await lookUp(cloudStore);
+  await entry.download();
+  await networkStore.openNetworkById(ann.network.id);
+  await networkStore.networkActive!.change({ defaultRelayCount: 5 });
+  expect((await lookUp(cloudStore)).cloudState).toBe('updated-both');
+  await entry.update();
+  expect((await lookUp(cloudStore)).cloudState).toBe('synced');
+});
+
 test('a phone that has lost a lamp gets it back from the cloud, and takes it from nobody unasked', async () => {
   const { take, network } = await openShared();
   const { nodes } = (await take('')).deviceStore;
@@ -352,6 +372,34 @@ test('a phone that has lost a lamp gets it back from the cloud, and takes it fro
   expect(networkStore.networkActive!.deviceStore.nodes).toHaveLength(nodes.length);
   expect((await take('')).entry.cloudState).toBe('synced');
 });
+
+/** What may keep the phone from noticing the loss before it uploads. */
+const distractions: Record<string, (bench: Awaited<ReturnType<typeof openShared>>) => Promise<unknown>> = {
+  'another home is open': ({ networkStore }) => networkStore.createActiveNetwork(true),
+  'the last upload was never answered': ({ cloudStore }) => {
+    simulatedCloud.fail({ call: 'PUT /networks', does: 'lose the answer', times: 1 });
+    return expect(cloudStore.networkList[0]!.update()).rejects.toMatchObject({ _tag: 'CloudNetworkError' });
+  },
+};
+
+test.each(Object.keys(distractions))(
+  'a lamp that the phone has lost is taken from nobody unasked, also if %s',
+  async (distraction) => {
+    const bench = await openShared();
+    const { network, email } = bench;
+    await network.change({ defaultRelayCount: 5 });
+    await distractions[distraction]!(bench);
+    const { nodes } = network.deviceStore;
+    mmkvService.mmkv.delete(dbNameForNode(network.id, nodes[0]!.UUID));
+    const { cloudStore, networkStore } = await bench.restart();
+    await logIn(cloudStore, email);
+    const entry = await lookUp(cloudStore);
+    // If both have changed, people are asked.
+    if (entry.cloudState !== 'updated-both') await entry.update();
+    await entry.download('replaced');
+    expect((await networkStore.loadNetwork(network.id))!.deviceStore.nodes).toHaveLength(nodes.length);
+  },
+);
 
 test('two phones that have opened the same file of the former app are in step, whatever that left out', async () => {
   const bench = await openWithAccount();

@@ -58,6 +58,8 @@ const contentOf = ({
     hasOwnPowerSetting: device.hasOwnPowerSetting ?? device.powerManagementDefault !== 'turnOff',
     // Earlier versions stored none of what came from the former app, until it was saved again.
     boxConfiguration: device.boxConfiguration ?? [],
+    // Then they had 0 for an address that nobody knows.
+    meshAddress: device.meshAddress || null,
     // A detector ends its test by itself.
     jungSensorSettings: omit(device.jungSensorSettings, 'presenceTestEnabled'),
     // With what a switch has been told, perhaps in vain: whoever has a copy believes the next one in that.

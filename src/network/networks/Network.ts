@@ -325,8 +325,10 @@ export class Network {
   /** They may have what is unreadable here, and once the network is saved, nothing may tell so any more. */
   private doubtCopies(): void {
     this.update({ formerUploadIds: undefined });
-    const { cloudInfo } = this.networkOverview ?? {};
-    if (cloudInfo) this.networkOverview?.doubtCopy(cloudInfo.id);
+    const { networkOverview: overview } = this;
+    // One whose answer was lost is from before.
+    if (overview?.upload) overview.endUpload();
+    if (overview?.cloudInfo) overview.doubtCopy(overview.cloudInfo.id);
   }
 
   /** A copy in the cloud lacks something now. */

@@ -26,10 +26,18 @@ async function openCopied() {
   const overview = network.networkOverview!;
   const copy = () => overview.setCloudInfo({ id: 'copy', updateDate: new Date(), updatedLocally: false });
   copy();
+  /** The record of the first lamp becomes that of an earlier version. */
+  const rewrite = (now: string, earlier: string) => {
+    const key = dbNameForNode(network.id, node!.UUID);
+    const text = mmkvService.mmkv.getString(key)!;
+    expect(text).toContain(now);
+    mmkvService.mmkv.set(key, text.replace(now, earlier));
+  };
   return {
     ...bench,
     overview,
     copy,
+    rewrite,
     node: node!,
     lamp: deviceStore.devices[0]!,
     button: deviceStore.devices.find(isControlDevice)!.controls.modules[0]!,
@@ -130,10 +138,19 @@ const notes: Record<string, (home: Home) => unknown> = {
     node.setBootloaderVersion('1.2.3');
     return node.save();
   },
-  'a lamp that came from the former app is saved for the first time': ({ network, node }) => {
-    const key = dbNameForNode(network.id, node.UUID);
-    const text = mmkvService.mmkv.getString(key)!;
-    mmkvService.mmkv.set(key, text.replace('"boxConfiguration":[]', '"boxConfiguration":null'));
+  'a lamp that came from the former app is saved for the first time': ({ node, rewrite }) => {
+    rewrite('"boxConfiguration":[]', '"boxConfiguration":null');
+    return node.save();
+  },
+  'an earlier version has saved a device of which nobody knows the address': async ({
+    node,
+    copy,
+    rewrite,
+  }) => {
+    node.primaryDevice!.setDeviceMeshAddress(0);
+    await node.save();
+    copy();
+    rewrite('"meshAddress":null', '"meshAddress":0');
     return node.save();
   },
   'another phone gets it as a file': ({ network }) => network.onPressShare(),
