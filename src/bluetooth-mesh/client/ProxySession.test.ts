@@ -16,10 +16,16 @@ const isSwitched = (pdu: Uint8Array) => pdu[0] === 0x82 && pdu[1] === 0x03;
 beforeEach(() => void vi.useFakeTimers().setTimerTickMode('nextTimerAsync'));
 afterEach(() => void vi.useRealTimers());
 
-async function connect(kind: ProxyKind, isTrusted: boolean, air = new MeshAir()) {
+/** Messages that nobody repeats don't reach the lamps in the garden. */
+async function connect(
+  kind: ProxyKind,
+  isTrusted: boolean,
+  air = new MeshAir(),
+  garden: readonly number[] = [],
+) {
   const home = new TestHome(new MemoryRadio(), air, kind);
   const switched: number[] = [];
-  const addresses = [PROXY, LAMP, OTHER];
+  const addresses = [PROXY, ...garden, LAMP, OTHER];
   const nodes = addresses.map((address) => {
     const device = home.addNode(`${address}`, address, ({ source, pdu, key }) => {
       if (isSwitched(pdu)) switched.push(address);
@@ -78,13 +84,20 @@ test.each<[ProxyKind, string, boolean, number[]]>([
   },
 );
 
-test.each([150, 650])(
-  'all that leaves the phone at once arrives, though the proxy needs %i ms for a message',
-  async (sendingTime) => {
-    const air = new MeshAir();
+const GARDEN = [0x40, 0x42, 0x44, 0x46, 0x48];
+const largeAir = () => new MeshAir(({ ttl, destination }) => ttl > 1 || !GARDEN.includes(destination));
+
+test.each([
+  [150, 'near', []],
+  [650, 'near', []],
+  [650, 'too far away to tell that', GARDEN],
+])(
+  'all that leaves the phone at once arrives, though the proxy needs %i ms for a message, and most lamps are %s',
+  async (sendingTime, _, garden) => {
+    const air = largeAir();
     air.sendingTime = sendingTime;
-    const { switched, tell, library } = await connect('old', false, air);
-    await vi.advanceTimersByTimeAsync(5000);
+    const { switched, tell, library } = await connect('old', false, air, garden);
+    await vi.advanceTimersByTimeAsync(15_000);
     await Promise.all(Array.from({ length: 40 }, (_, number) => tell(LAMP, number)));
     await vi.advanceTimersByTimeAsync(1000);
     expect(switched).toHaveLength(40);
@@ -119,6 +132,12 @@ test('a proxy passes for slow only if it always is, and not since somebody else 
   await Promise.all(Array.from({ length: 20 }, (_, number) => tell(LAMP, number)));
   await vi.advanceTimersByTimeAsync(500);
   expect([switched.length, Date.now() - start < 5000]).toEqual([20, true]);
+});
+
+test('a sound proxy proves to be sound although nobody is near it', async () => {
+  const { library } = await connect('sound', true, largeAir(), GARDEN);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(library.hearsAll).toBe(true);
 });
 
 test('a network that comes anew takes no number of messages that still wait, and tells which groups count now', async () => {

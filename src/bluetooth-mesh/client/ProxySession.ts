@@ -224,7 +224,9 @@ export class ProxySession implements DeviceSession {
       turns.slowness = slowness;
       const passesOnAll = isLikelySound && (await trial.passesOnAll());
       if (this.hasEnded || client !== this.host.client()) return;
-      if (trial.hasAnswers) knownProxies.set(name, { slowness, passesOnAll });
+      // One that should be sound may have failed only since messages got lost.
+      if (trial.hasAnswers && passesOnAll === isLikelySound)
+        knownProxies.set(name, { slowness, passesOnAll });
       if (isLikelySound) await this.listen(client, passesOnAll);
     });
   }

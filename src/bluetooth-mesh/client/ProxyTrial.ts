@@ -34,6 +34,8 @@ const QUICK = 400;
 const SLOWEST = 5;
 const PAIRS = 3;
 const ATTEMPTS = 3;
+/** In a large home, most nodes are out of the proxy's own reach. */
+const MOST_PAIRS = 8;
 
 /** Finds out by questions to some nodes what the proxy does with messages. */
 export class ProxyTrial {
@@ -57,18 +59,23 @@ export class ProxyTrial {
    * for a message. Answers how many times as long as usual that is, unless nobody knows.
    */
   async measure(): Promise<number | undefined> {
-    const { nodes } = this;
     let shortest: number | undefined;
-    for (let pair = 0; pair < PAIRS && nodes.length > 1; pair += 1) {
-      const [one, other] = [0, 1].map((place) => nodes[(2 * pair + place) % nodes.length]!) as [
-        number,
-        number,
-      ];
+    const unasked = [...this.nodes];
+    /** It has answered, unlike the one that was asked with it. */
+    let neighbour: number | undefined;
+    for (let asked = 0, measured = 0; asked < MOST_PAIRS && measured < PAIRS; asked += 1) {
+      const one = neighbour ?? unasked.shift();
+      const other = unasked.shift();
+      if (one === undefined || other === undefined) break;
       const [first, second] = await Promise.all([this.ask(one), this.ask(other, {}, 0)]);
+      neighbour = first ? one : second && other;
       if (!first || !second) continue;
+      neighbour = undefined;
+      measured += 1;
       shortest = Math.min(shortest ?? Number.POSITIVE_INFINITY, Math.abs(second - first));
       // Otherwise something may have held up an answer.
       if (shortest <= QUICK) return 1;
+      unasked.unshift(one, other);
     }
     return shortest && Math.min(shortest / MESSAGE_TIME, SLOWEST);
   }

@@ -53,15 +53,17 @@ test('the phone is quiet while others talk, but not for those who press', async 
   expect(left).toEqual(['press', 'question']);
 });
 
-test('others who never stop talking keep the phone silent for some seconds at most', async () => {
+test('others who never stop talking keep the phone silent for half a minute at most', async () => {
   const { turns, left, say } = openTurns();
   const others = setInterval(() => turns.noteHeard(), 100);
   await pass(1000);
   say('question', { urgency: 'question' });
   say('setup', { urgency: 'setup' });
-  await pass(5500);
+  await pass(29_000);
+  expect(left).toEqual([]);
+  await pass(2000);
   expect(left).toEqual(['setup']);
-  await pass(5000);
+  await pass(30_000);
   expect(left).toEqual(['setup', 'question']);
   clearInterval(others);
 });

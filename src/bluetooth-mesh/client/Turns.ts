@@ -32,8 +32,13 @@ export const MESSAGE_TIME = 150;
 /** Whoever is a little slower than the proxy loses nothing. */
 const RESERVE = 1.07;
 
-/** Nobody keeps the phone silent for longer. */
+/** What was heard before keeps the phone silent for no longer. */
 const LONGEST_WAIT = 5000;
+/**
+ * Nor do others who never stop talking. Slow nodes that were told too much repeat it to one another for some 20 s, and would
+ * go on for ever if the phone didn't wait for the end of that.
+ */
+const LONGEST_SILENCE = 30_000;
 
 /** Nodes that are asked at the same time. Several phones ask, and none hears what the others do. */
 const MOST_ASKED = 2;
@@ -153,7 +158,7 @@ export class Turns {
   private waitOf({ urgency, isPart, isDirect, pause, node, since }: Waiting): number {
     const soonest = isDirect ? 0 : this.lastLeft + pause * this.slowness;
     const isQuick = urgency === 'press' || isPart;
-    const latest = Math.max(this.lastLeft, since) + LONGEST_WAIT;
+    const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     const next = Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
     return (isQuick ? soonest : Math.min(next, latest)) - performance.now();
   }

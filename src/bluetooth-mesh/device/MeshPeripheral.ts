@@ -2,6 +2,7 @@ import { randomBytes } from '@/platform/random';
 import type { Advertisement } from '../bearer/GattRadio';
 import { type MeshService, PROVISIONING_SERVICE, PROXY_SERVICE } from '../bearer/gattServices';
 import type { GattPeripheral, GattServer, PhoneLink } from '../bearer/MemoryRadio';
+import { MESSAGE_TIME } from '../client/Turns';
 import { bigEndian, concat } from '../stack/bytes';
 import { MeshNode, type MeshNodeState, type NodeMessage } from '../stack/MeshNode';
 import type { NetworkMessage } from '../stack/network-layer/NetworkMessage';
@@ -87,7 +88,8 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
     const reader = new ProxyPduReader();
     return {
       services: [uuid],
-      messageTime: () => this.options.air.sendingTime,
+      // A phone finds out by itself who is slower than usual.
+      messageTime: () => Math.min(this.options.air.sendingTime, MESSAGE_TIME),
       listening: (characteristic) => {
         if (characteristic === dataOut) session.start();
       },

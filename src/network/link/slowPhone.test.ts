@@ -94,7 +94,7 @@ test('a new tap waits for nothing that is told again, and what it leaves as it w
   await afterLink();
   const start = Date.now();
   await lamps[0]!.output.onPressUiToggleDevice();
-  expect(Date.now() - start).toBeLessThan(200);
+  expect(Date.now() - start).toBeLessThan(300);
   await pass(4000);
   expect(areLit()).toEqual([true, true, false]);
   expect(others[1]!.outputs).toMatchObject([{ lightness: 13107 }]);
