@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
-import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
 import { Logger } from '@/core/logger/Logger';
@@ -12,6 +12,9 @@ import type { Network } from '../networks/Network';
 
 const logger = new Logger('schedule:clocks');
 
+/** Seconds by which a clock may be wrong, the way of the answer included. */
+const TOLERANCE = 2;
+const REPETITIONS = 2;
 /** Enough to tell one the time that was without power. */
 const MOST_HELPERS = 4;
 
@@ -48,11 +51,14 @@ const nextZone = Effect.suspend(() =>
   ),
 );
 
-/** A time that has to wait for its turn is wrong. */
-const AT_ONCE = 'press';
+const isRight = ({ taiSeconds }: Message<'TimeStatus'>): boolean =>
+  Math.abs(Number(taiSeconds ?? 0) - Number(TaiSeconds.fromDate(new Date()))) <= TOLERANCE;
 
+/** A time that has had to wait for its turn is told again. */
 const tellTime = (node: MeshDbNode) =>
-  node.mesh.sendAppMessage(currentTime, Messages.isTimeStatus, node.meshAddress.asNumber, undefined, AT_ONCE);
+  node.mesh
+    .sendAppMessage(currentTime, Messages.isTimeStatus, node.meshAddress.asNumber)
+    .pipe(Effect.repeat({ until: isRight, times: REPETITIONS }));
 
 const tellZone = (node: MeshDbNode, zone: AccessMessage) =>
   node.mesh.sendAppMessage(zone, Messages.isTimeZoneStatus, node.meshAddress.asNumber);
