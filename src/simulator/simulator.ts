@@ -28,7 +28,6 @@ const appStores = () => ({
 class PageSimulator extends Simulator {
   constructor(readonly phone: SimulatedPhone) {
     super(globalThis.window && openKeyValueStore(HOME_STORE), pageTime);
-    if (globalThis.window) this.useMesh(quickMesh);
     const { os, permissions, bluetooth, location, advertiser, firmware, links } = phone;
     this.radio.askPermission = async () => {
       // iPhones ask by themselves.
@@ -147,6 +146,8 @@ export const simulator = new PageSimulator(simulatedPhone);
 
 if (globalThis.window) {
   window.simulator = simulator;
+  // Scenarios let the page's clock run ahead. By that, answers that take their time would come too late.
+  simulator.useMesh(wanted ? { ...quickMesh, sendingTime: 0 } : quickMesh);
   dragRows();
   hideScrollbars();
   if (simulator.clock.lead > 0) simulator.movePhone();
