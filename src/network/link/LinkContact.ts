@@ -71,9 +71,9 @@ export class LinkContact {
   }
 
   /**
-   * Has a message sent until its sender stops, since there is an answer. Fails once silence means that there will be none: so
-   * many milliseconds after its turn has come and others could hear it. What was said over a link that turns out to be dead is said again
-   * over the next.
+   * Has a message sent until its sender stops, since there is an answer. Fails once silence means that there will be none:
+   * so many milliseconds after its turn has come and others could hear it. What was said over a link that turns out to be
+   * dead is said again over the next.
    */
   say<Failure, Services>(
     send: (begun: () => void) => Effect.Effect<void, Failure, Services>,
