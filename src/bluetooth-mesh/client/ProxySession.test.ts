@@ -97,7 +97,8 @@ test.each([
     const air = largeAir();
     air.sendingTime = sendingTime;
     const { switched, tell, library } = await connect('old', false, air, garden);
-    await vi.advanceTimersByTimeAsync(15_000);
+    // It takes longer to find two lamps that hear the proxy itself.
+    await vi.advanceTimersByTimeAsync(garden.length > 0 ? 15_000 : 2000);
     await Promise.all(Array.from({ length: 40 }, (_, number) => tell(LAMP, number)));
     await vi.advanceTimersByTimeAsync(1000);
     expect(switched).toHaveLength(40);

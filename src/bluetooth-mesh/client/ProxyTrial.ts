@@ -55,10 +55,12 @@ export class ProxyTrial {
   }
 
   /**
-   * Asks two nodes at once. The proxy passes on one question after the other, so the time between the answers is what it needs
-   * for a message. Answers how many times as long as usual that is, unless nobody knows.
+   * Asks two nodes at once. The proxy passes on one question after the other, so the time between the answers is what it
+   * needs for a message. Answers how many times as long as usual that is, unless nobody knows. One that seems slow is spared
+   * until the next answers.
    */
   async measure(): Promise<number | undefined> {
+    const { turns } = this.host;
     let shortest: number | undefined;
     const unasked = [...this.nodes];
     /** It has answered, unlike the one that was asked with it. */
@@ -75,9 +77,10 @@ export class ProxyTrial {
       shortest = Math.min(shortest ?? Number.POSITIVE_INFINITY, Math.abs(second - first));
       // Otherwise something may have held up an answer.
       if (shortest <= QUICK) return 1;
+      turns.slowness = Math.min(shortest / MESSAGE_TIME, SLOWEST);
       unasked.unshift(one, other);
     }
-    return shortest && Math.min(shortest / MESSAGE_TIME, SLOWEST);
+    return shortest && turns.slowness;
   }
 
   /** Whether a node hears the phone although the phone wants to hear all that the node is told. */
