@@ -124,13 +124,15 @@ for (const phone of ['android', 'ios'] as const) {
     await page.getByRole('textbox', { name: 'Turn-off delay' }).fill('90');
     // Phones leave a field its focus when "Save" is pressed.
     await expect(page.getByRole('slider', { name: 'Turn-off delay' })).toHaveAttribute('aria-valuenow', '90');
-    await page.evaluate((type) => {
-      window.simulator!.device(type).fail({ does: 'refuse', times: 1 });
-    }, DETECTOR);
+    const refusal = await page.evaluateHandle(
+      (type) => window.simulator!.device(type).fail({ does: 'refuse' }),
+      DETECTOR,
+    );
     await app.tap(testIds.device.saveButton);
     await expect(app.text('Device could not be configured')).toBeVisible();
     await app.shows('JungSensorSettingsScreen');
 
+    await refusal.evaluate((mend) => mend());
     await app.text(/^Try again$/).tap();
     await app.shows('DeviceScreen');
     const runTime = async () => {
