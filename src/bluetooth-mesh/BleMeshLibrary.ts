@@ -1,4 +1,14 @@
-import { filter, firstValueFrom, map, timeout } from 'rxjs';
+import {
+  delay,
+  filter,
+  firstValueFrom,
+  map,
+  Subject,
+  TimeoutError,
+  take,
+  takeUntil,
+  throwIfEmpty,
+} from 'rxjs';
 import { appBridge } from './appBridge';
 import type { GivenNumbers } from './client/GivenNumbers';
 import type { PerhapsJoinedDevice } from './client/PerhapsJoined';
@@ -145,18 +155,26 @@ export class BleMeshLibrary {
 
   /** Settles with the destination's answer; if the message has none that is known, with whatever it says next. */
   async asyncSendAccessMessage(...message: SendArguments): Promise<MeshReply> {
-    const [destination, opcode] = message;
+    const [destination, opcode, payload, useDeviceKey, key, wish] = message;
     const answer = answerTo(opcode);
+    const turn = new Subject<void>();
+    const begun = () => {
+      turn.next();
+      wish?.begun?.();
+    };
     const reply = firstValueFrom(
       this.bridge.rxReceived.pipe(
         filter(({ source, destination: to }) => source === destination && isUnicast(to)),
         map(({ pdu }) => parsePdu(pdu)),
         filter((data) => data !== undefined),
         filter((data) => answer === undefined || data.opcode === answer),
-        timeout(REPLY_TIMEOUT),
+        // The time begins with its turn.
+        takeUntil(turn.pipe(take(1), delay(REPLY_TIMEOUT))),
+        throwIfEmpty(() => new TimeoutError()),
       ),
     );
-    const [data] = await Promise.all([reply, this.bridge.send(...message)]);
+    const sent = this.bridge.send(destination, opcode, payload, useDeviceKey, key, { ...wish, begun });
+    const [data] = await Promise.all([reply, sent.finally(() => turn.next())]);
     return { data };
   }
 

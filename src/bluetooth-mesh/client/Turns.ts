@@ -157,7 +157,9 @@ export class Turns {
   /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
   private waitOf({ urgency, isPart, isDirect, pause, node, since }: Waiting): number {
     const soonest = isDirect ? 0 : this.lastLeft + pause * this.slowness;
-    const isQuick = urgency === 'press' || isPart;
+    // Slow proxies are old ones, which keep their answers to the phone from the air.
+    const isUnheard = isDirect && this.slowness > 1;
+    const isQuick = urgency === 'press' || isPart || isUnheard;
     const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     const next = Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
     return (isQuick ? soonest : Math.min(next, latest)) - performance.now();
