@@ -30,7 +30,8 @@ async function connect(
     const device = home.addNode(`${address}`, address, ({ source, pdu, key }) => {
       if (isSwitched(pdu)) switched.push(address);
       if (pdu[0] !== 0x80) return;
-      const answer = Uint8Array.of(0x80, 0x0b, 1);
+      // Beacon, default TTL, friend: each status is two numbers after its question.
+      const answer = pdu[1] === 0x42 ? Uint8Array.of(0x80, 0x43, 0, 0) : Uint8Array.of(0x80, pdu[1]! + 2, 1);
       void device.node!.send({ source: address, destination: source, pdu: answer, key });
     });
     return device.node!;

@@ -17,7 +17,7 @@ import type { AccessEnvelope } from '../stack/transport-layer/Transport';
 import type { DeviceSession } from './DeviceConnection';
 import type { Heard, MeshClient } from './MeshClient';
 import { type ProxyTraits, ProxyTrial, QUESTION } from './ProxyTrial';
-import { Turns, type Wish } from './Turns';
+import { Turns, type Urgency, type Wish } from './Turns';
 
 /** What only the app knows of the home around the phone. */
 export interface Surroundings {
@@ -209,26 +209,38 @@ export class ProxySession implements DeviceSession {
     const { knownProxies, rxReceived } = this.host;
     const surroundings = this.host.surroundings();
     const name = `${client.id} ${proxy}`;
-    const traits = knownProxies.get(name);
-    const isLikelySound = !traits && (surroundings?.passesOnAll(proxy) ?? false);
-    turns.slowness = traits?.slowness ?? 1;
-    if (!isLikelySound) await this.listen(client, traits?.passesOnAll);
-    if (traits) return;
+    const traits = knownProxies.get(name) ?? {};
+    const isLikelySound = traits.passesOnAll === undefined && (surroundings?.passesOnAll(proxy) ?? false);
+    turns.slowness = traits.slowness;
+    if (!isLikelySound) await this.listen(client, traits.passesOnAll);
+    if (!isLikelySound && traits.slowness) return;
+    const isOver = () => this.hasEnded || client !== this.host.client();
     const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);
     // The list may be that of another network by then.
     const changeList: typeof this.changeList = async (...change) =>
-      client === this.host.client() ? this.changeList(...change) : undefined;
+      isOver() ? undefined : this.changeList(...change);
     const trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes);
     this.trial = trial;
-    void trial.measure().then(async (slowness = 1) => {
-      turns.slowness = slowness;
-      const passesOnAll = isLikelySound && (await trial.passesOnAll());
-      if (this.hasEnded || client !== this.host.client()) return;
-      // One that should be sound may have failed only since messages got lost.
-      if (trial.hasAnswers && passesOnAll === isLikelySound)
-        knownProxies.set(name, { slowness, passesOnAll });
-      if (isLikelySound) await this.listen(client, passesOnAll);
-    });
+    const remember = (news: ProxyTraits) => knownProxies.set(name, { ...knownProxies.get(name), ...news });
+    const measure = async (urgency: Urgency) => {
+      await trial.measure(urgency);
+      turns.slowness = trial.slowness ?? (trial.isOver ? 1 : undefined);
+      if (trial.isOver && trial.slowness && !isOver()) remember({ slowness: trial.slowness });
+    };
+    const tryOut = async () => {
+      if (!traits.slowness) await measure('press');
+      // Who is next to the proxy can tell both.
+      while (!trial.hasAnswers && !trial.isOver) await measure('question');
+      if (isLikelySound) {
+        const passesOnAll = await trial.passesOnAll();
+        if (isOver()) return;
+        // One that should be sound may have failed only since messages got lost.
+        if (passesOnAll) remember({ passesOnAll });
+        await this.listen(client, passesOnAll);
+      }
+      while (!traits.slowness && !trial.isOver) await measure('question');
+    };
+    void tryOut();
   }
 
   /** Switches act on other groups than before. */

@@ -29,6 +29,8 @@ interface Waiting extends Wish {
  * few others, and drops the rest without a word.
  */
 export const MESSAGE_TIME = 150;
+/** Bluetooth 4 takes four times as long as usual. */
+export const SLOWEST = 5;
 /** Whoever is a little slower than the proxy loses nothing. */
 const RESERVE = 1.07;
 
@@ -39,6 +41,9 @@ const LONGEST_WAIT = 5000;
  * go on for ever if the phone didn't wait for the end of that.
  */
 const LONGEST_SILENCE = 30_000;
+
+/** So many times as long as its own way takes, slow nodes need silence after a question: others ask, too. */
+const SILENCE = 3;
 
 /** Nodes that are asked at the same time. Several phones ask, and none hears what the others do. */
 const MOST_ASKED = 2;
@@ -59,10 +64,23 @@ export class Turns {
   /** By how much the last answers were late. In a mesh that is told too much, all are. */
   private readonly delays = [0, 0];
   private hasEnded = false;
-  /** How many times as long as usual the proxy needs. */
-  slowness = 1;
+  private known: number | undefined = 1;
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
+
+  /** How many times as long as usual the proxy needs. As long as nobody knows, only those who press take it for quick. */
+  get slowness(): number | undefined {
+    return this.known;
+  }
+
+  set slowness(slowness: number | undefined) {
+    const { pace } = this;
+    this.known = slowness;
+    const now = performance.now();
+    // What it has yet to pass on takes it as long as all else.
+    this.free = now + ((this.free - now) * this.pace) / pace;
+    this.next();
+  }
 
   /**
    * Resolves when the message may leave, perhaps to a node that is to answer. It waits for so many milliseconds after the last
@@ -89,7 +107,7 @@ export class Turns {
     this.asked.delete(node);
     if (time < LONGEST_WAIT) {
       this.delays.shift();
-      this.delays.push(Math.max(0, time - ANSWERING_TIME * this.slowness));
+      this.delays.push(Math.max(0, time - ANSWERING_TIME * this.pace));
       // Nodes repeat again what they have forgotten by then, so the mesh needs silence to catch up.
       this.free = Math.max(this.free, Math.min(now + 2 * this.lateness, now + LONGEST_WAIT));
     }
@@ -130,12 +148,17 @@ export class Turns {
     if (isWanted) {
       const now = performance.now();
       if (!first.isDirect) this.lastLeft = now;
-      this.free = this.after(this.free, first.pause);
+      const silence = first.node !== undefined && this.pace > 1 ? SILENCE : 1;
+      this.free = this.after(this.free, silence * first.pause);
       if (first.node !== undefined && !this.isAwaited(first.node)) this.asked.set(first.node, now);
       first.begun?.();
     }
     first.resolve(isWanted);
     this.next();
+  }
+
+  private get pace(): number {
+    return this.known ?? SLOWEST;
   }
 
   private get usualPause(): number {
@@ -156,9 +179,10 @@ export class Turns {
 
   /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
   private waitOf({ urgency, isPart, isDirect, pause, node, since }: Waiting): number {
-    const soonest = isDirect ? 0 : this.lastLeft + pause * this.slowness;
+    const pace = urgency === 'press' ? (this.known ?? 1) : this.pace;
+    const soonest = isDirect ? 0 : this.lastLeft + pause * pace;
     // Slow proxies are old ones, which keep their answers to the phone from the air.
-    const isUnheard = isDirect && this.slowness > 1;
+    const isUnheard = isDirect && this.pace > 1;
     const isQuick = urgency === 'press' || isPart || isUnheard;
     const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     const next = Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
@@ -170,7 +194,7 @@ export class Turns {
   }
 
   private get patience(): number {
-    return PATIENCE * this.usualPause * this.slowness + 2 * this.lateness;
+    return PATIENCE * this.usualPause * this.pace + 2 * this.lateness;
   }
 
   /** When few enough are left to answer. */
@@ -181,6 +205,6 @@ export class Turns {
 
   private after(time: number, pause: number): number {
     const now = performance.now();
-    return Math.min(Math.max(time, now) + pause * this.slowness, now + LONGEST_WAIT);
+    return Math.min(Math.max(time, now) + pause * this.pace, now + LONGEST_WAIT);
   }
 }
