@@ -7,8 +7,9 @@ import type { ScanRecord } from './client/ScanRecord';
 import { APPLICATION_KEY, NETWORK_KEY, networkJson, PHONE, TestHome } from './device/testHome';
 import { MeshBridge } from './MeshBridge';
 import type { NodeMessage } from './stack/MeshNode';
-import type { NetworkMessage } from './stack/network-layer/NetworkMessage';
-import { ProxyPduType } from './stack/proxy/ProxyPdu';
+import { NetworkKeys } from './stack/network-layer/NetworkKeys';
+import { decodeNetworkPdu, type NetworkMessage } from './stack/network-layer/NetworkMessage';
+import { type ProxyPdu, ProxyPduReader, ProxyPduType } from './stack/proxy/ProxyPdu';
 import { fromHex } from './values/bytes';
 import { NetworkId } from './values/NetworkId';
 
@@ -37,6 +38,26 @@ function phone(home: TestHome, store = memoryStore()) {
   const steps = () => connection.splice(0).map(({ type }) => type);
   return { bridge, library, connection, steps, messages, provisioning };
 }
+
+/** What phones tell their proxies. */
+function recordProxyPdus({ radio }: TestHome): ProxyPdu[] {
+  const pdus: ProxyPdu[] = [];
+  const connect = radio.connect.bind(radio);
+  radio.connect = async (...wanted) => {
+    const link = await connect(...wanted);
+    const write = link.write.bind(link);
+    const reader = new ProxyPduReader();
+    link.write = (service, characteristic, value) => {
+      const pdu = reader.read(value);
+      if (pdu) pdus.push(pdu);
+      return write(service, characteristic, value);
+    };
+    return link;
+  };
+  return pdus;
+}
+
+const networkKeys = NetworkKeys.from(Uint8Array.from(fromHex(NETWORK_KEY)));
 
 /** Both sides work out their keys in pieces. */
 const KEY_EXCHANGE = 1000;
@@ -451,6 +472,31 @@ describe('a store that refuses writes', () => {
     await pass();
     expect(lamp).toHaveBeenCalledTimes(1);
   });
+});
+
+test('a network that is imported just when a message may leave gives no number out twice', async () => {
+  const home = new TestHome();
+  home.addNode('P', 0x0010);
+  const pdus = recordProxyPdus(home);
+  const { library, bridge } = phone(home);
+  await library.asyncImportJson(networkJson());
+  library.connectDevice('P');
+  await pass(500);
+  const begun = () => void library.asyncImportJson(networkJson());
+  // The phone reserves a number of them at once.
+  for (let before = 0; before < 32; before++) {
+    for (let count = 0; count <= before; count++) {
+      const wish = count === before ? { begun } : {};
+      bridge.send(0x0020, 0x8203, [1, count], false, applicationKey, wish).catch(() => {});
+      await pass();
+    }
+  }
+  const numbers = pdus.map(({ type, bytes }) => {
+    const kind = type === ProxyPduType.Configuration ? 'proxy configuration' : 'network';
+    return decodeNetworkPdu(bytes, networkKeys, () => 0, kind)?.sequence;
+  });
+  expect(numbers.length).toBeGreaterThan(500);
+  expect(new Set(numbers).size).toBe(numbers.length);
 });
 
 test('a radio that forgets to confirm a write blocks nothing; one that forgets more of them is left', async () => {
