@@ -9,6 +9,7 @@ import { MeshBridge } from './MeshBridge';
 import type { NodeMessage } from './stack/MeshNode';
 import { NetworkKeys } from './stack/network-layer/NetworkKeys';
 import { decodeNetworkPdu, type NetworkMessage } from './stack/network-layer/NetworkMessage';
+import { decodeSecureBeacon, type SecureBeacon } from './stack/network-layer/secureBeacon';
 import { type ProxyPdu, ProxyPduReader, ProxyPduType } from './stack/proxy/ProxyPdu';
 import { fromHex } from './values/bytes';
 import { NetworkId } from './values/NetworkId';
@@ -472,6 +473,53 @@ describe('a store that refuses writes', () => {
     await pass();
     expect(lamp).toHaveBeenCalledTimes(1);
   });
+});
+
+const running = (ivIndex: number): SecureBeacon => ({ ivIndex, isIvUpdating: false });
+const updating = (ivIndex: number): SecureBeacon => ({ ivIndex, isIvUpdating: true });
+
+test.each<[string, SecureBeacon, garden: SecureBeacon, told: SecureBeacon[]]>([
+  ['has missed a change of the IV index', running(1), running(0), [running(1)]],
+  ['has missed many', running(30), running(4), [running(30)]],
+  ['has missed the beginning of a change', updating(1), running(0), []],
+  ['has missed a change and the beginning of the next one', updating(2), running(0), [running(1)]],
+  ['has missed the end of a change', running(1), updating(1), []],
+  ['is ahead of the house', running(1), running(3), []],
+])('a lamp in the garden that %s is reached, and told nothing untrue', async (_, house, garden, told) => {
+  const home = new TestHome();
+  const lamp = vi.fn();
+  home.addNode('H', 0x0010).node!.ivIndex.follow(house);
+  home.addNode('G', 0x0020, lamp).node!.ivIndex.follow(garden);
+  const pdus = recordProxyPdus(home);
+  const { library, steps } = phone(home);
+  await library.asyncImportJson(networkJson());
+  for (const id of ['H', 'G', 'G']) {
+    library.connectDevice(id);
+    await pass(500);
+    expect(steps()).toEqual(ROAD);
+    await library.asyncSendAccessMessageUnacknowledged(0x0020, 0x8203, [1, 0], false, applicationKey);
+    await library.disconnect();
+    await pass();
+    steps();
+  }
+  expect(lamp.mock.calls.length).toBeGreaterThanOrEqual(2);
+  const beacons = pdus.filter(({ type }) => type === ProxyPduType.Beacon);
+  expect(beacons.map(({ bytes }) => decodeSecureBeacon(networkKeys, bytes))).toEqual(told);
+});
+
+test('a lamp that is too far behind to follow is told the IV index once', async () => {
+  const home = new TestHome();
+  const { ivIndex } = home.addNode('H', 0x0010).node!;
+  for (const index of [42, 43]) ivIndex.follow(running(index));
+  home.addNode('G', 0x0020);
+  const pdus = recordProxyPdus(home);
+  const { library } = phone(home);
+  await library.asyncImportJson(networkJson());
+  for (const id of ['H', 'G']) {
+    library.connectDevice(id);
+    await pass(10_000);
+  }
+  expect(pdus.filter(({ type }) => type === ProxyPduType.Beacon)).toHaveLength(1);
 });
 
 test('a network that is imported just when a message may leave gives no number out twice', async () => {
