@@ -60,6 +60,11 @@ function recordProxyPdus({ radio }: TestHome): ProxyPdu[] {
 
 const networkKeys = NetworkKeys.from(Uint8Array.from(fromHex(NETWORK_KEY)));
 
+function numberOf({ type, bytes }: ProxyPdu, ivIndex: number): number | undefined {
+  const kind = type === ProxyPduType.Configuration ? 'proxy configuration' : 'network';
+  return decodeNetworkPdu(bytes, networkKeys, () => ivIndex, kind)?.sequence;
+}
+
 /** Both sides work out their keys in pieces. */
 const KEY_EXCHANGE = 1000;
 
@@ -507,7 +512,7 @@ test.each<[string, SecureBeacon, garden: SecureBeacon, told: SecureBeacon[]]>([
   expect(beacons.map(({ bytes }) => decodeSecureBeacon(networkKeys, bytes))).toEqual(told);
 });
 
-test('a lamp that is too far behind to follow is told the IV index once', async () => {
+test('a lamp that is too far behind to follow is told the IV index once, and costs few message numbers', async () => {
   const home = new TestHome();
   const { ivIndex } = home.addNode('H', 0x0010).node!;
   for (const index of [42, 43]) ivIndex.follow(running(index));
@@ -520,6 +525,9 @@ test('a lamp that is too far behind to follow is told the IV index once', async 
     await pass(10_000);
   }
   expect(pdus.filter(({ type }) => type === ProxyPduType.Beacon)).toHaveLength(1);
+  const numbers = pdus.flatMap((pdu) => numberOf(pdu, 43) ?? []);
+  expect(numbers.length).toBeGreaterThan(3);
+  expect(numbers.at(-1)! - numbers[0]!).toBeLessThan(100);
 });
 
 test('a network that is imported just when a message may leave gives no number out twice', async () => {
@@ -539,10 +547,7 @@ test('a network that is imported just when a message may leave gives no number o
       await pass();
     }
   }
-  const numbers = pdus.map(({ type, bytes }) => {
-    const kind = type === ProxyPduType.Configuration ? 'proxy configuration' : 'network';
-    return decodeNetworkPdu(bytes, networkKeys, () => 0, kind)?.sequence;
-  });
+  const numbers = pdus.map((pdu) => numberOf(pdu, 0));
   expect(numbers.length).toBeGreaterThan(500);
   expect(new Set(numbers).size).toBe(numbers.length);
 });

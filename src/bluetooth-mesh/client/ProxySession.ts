@@ -168,8 +168,9 @@ export class ProxySession implements DeviceSession {
     const client = this.host.client();
     const heard = client?.receive(pdu);
     if (!client || !heard) return;
-    this.heard.add(heard.type);
+    // A proxy that follows says the new index by itself. Until then, it understands nothing.
     if (heard.type === 'beacon' && heard.correction) this.correct(heard.correction, client.id.toString());
+    else this.heard.add(heard.type);
     if (heard.type === 'message') this.turns.noteHeard();
     if (heard.type === 'filter status') {
       this.proxy = heard.proxy;
