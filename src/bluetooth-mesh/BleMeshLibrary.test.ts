@@ -7,8 +7,10 @@ import type { ScanRecord } from './client/ScanRecord';
 import { APPLICATION_KEY, NETWORK_KEY, networkJson, PHONE, TestHome } from './device/testHome';
 import { MeshBridge } from './MeshBridge';
 import type { NodeMessage } from './stack/MeshNode';
-import type { NetworkMessage } from './stack/network-layer/NetworkMessage';
-import { ProxyPduType } from './stack/proxy/ProxyPdu';
+import { NetworkKeys } from './stack/network-layer/NetworkKeys';
+import { decodeNetworkPdu, type NetworkMessage } from './stack/network-layer/NetworkMessage';
+import { decodeSecureBeacon, type SecureBeacon } from './stack/network-layer/secureBeacon';
+import { type ProxyPdu, ProxyPduReader, ProxyPduType } from './stack/proxy/ProxyPdu';
 import { fromHex } from './values/bytes';
 import { NetworkId } from './values/NetworkId';
 
@@ -36,6 +38,31 @@ function phone(home: TestHome, store = memoryStore()) {
   library.rxProvisioningEventsShared.subscribe((event) => provisioning.push(event));
   const steps = () => connection.splice(0).map(({ type }) => type);
   return { bridge, library, connection, steps, messages, provisioning };
+}
+
+/** What phones tell their proxies. */
+function recordProxyPdus({ radio }: TestHome): ProxyPdu[] {
+  const pdus: ProxyPdu[] = [];
+  const connect = radio.connect.bind(radio);
+  radio.connect = async (...wanted) => {
+    const link = await connect(...wanted);
+    const write = link.write.bind(link);
+    const reader = new ProxyPduReader();
+    link.write = (service, characteristic, value) => {
+      const pdu = reader.read(value);
+      if (pdu) pdus.push(pdu);
+      return write(service, characteristic, value);
+    };
+    return link;
+  };
+  return pdus;
+}
+
+const networkKeys = NetworkKeys.from(Uint8Array.from(fromHex(NETWORK_KEY)));
+
+function numberOf({ type, bytes }: ProxyPdu, ivIndex: number): number | undefined {
+  const kind = type === ProxyPduType.Configuration ? 'proxy configuration' : 'network';
+  return decodeNetworkPdu(bytes, networkKeys, () => ivIndex, kind)?.sequence;
 }
 
 /** Both sides work out their keys in pieces. */
@@ -451,6 +478,78 @@ describe('a store that refuses writes', () => {
     await pass();
     expect(lamp).toHaveBeenCalledTimes(1);
   });
+});
+
+const running = (ivIndex: number): SecureBeacon => ({ ivIndex, isIvUpdating: false });
+const updating = (ivIndex: number): SecureBeacon => ({ ivIndex, isIvUpdating: true });
+
+test.each<[string, SecureBeacon, garden: SecureBeacon, told: SecureBeacon[]]>([
+  ['has missed a change of the IV index', running(1), running(0), [running(1)]],
+  ['has missed many', running(30), running(4), [running(30)]],
+  ['has missed the beginning of a change', updating(1), running(0), []],
+  ['has missed a change and the beginning of the next one', updating(2), running(0), [running(1)]],
+  ['has missed the end of a change', running(1), updating(1), []],
+  ['is ahead of the house', running(1), running(3), []],
+])('a lamp in the garden that %s is reached, and told nothing untrue', async (_, house, garden, told) => {
+  const home = new TestHome();
+  const lamp = vi.fn();
+  home.addNode('H', 0x0010).node!.ivIndex.follow(house);
+  home.addNode('G', 0x0020, lamp).node!.ivIndex.follow(garden);
+  const pdus = recordProxyPdus(home);
+  const { library, steps } = phone(home);
+  await library.asyncImportJson(networkJson());
+  for (const id of ['H', 'G', 'G']) {
+    library.connectDevice(id);
+    await pass(500);
+    expect(steps()).toEqual(ROAD);
+    await library.asyncSendAccessMessageUnacknowledged(0x0020, 0x8203, [1, 0], false, applicationKey);
+    await library.disconnect();
+    await pass();
+    steps();
+  }
+  expect(lamp.mock.calls.length).toBeGreaterThanOrEqual(2);
+  const beacons = pdus.filter(({ type }) => type === ProxyPduType.Beacon);
+  expect(beacons.map(({ bytes }) => decodeSecureBeacon(networkKeys, bytes))).toEqual(told);
+});
+
+test('a lamp that is too far behind to follow is told the IV index once, and costs few message numbers', async () => {
+  const home = new TestHome();
+  const { ivIndex } = home.addNode('H', 0x0010).node!;
+  for (const index of [42, 43]) ivIndex.follow(running(index));
+  home.addNode('G', 0x0020);
+  const pdus = recordProxyPdus(home);
+  const { library } = phone(home);
+  await library.asyncImportJson(networkJson());
+  for (const id of ['H', 'G']) {
+    library.connectDevice(id);
+    await pass(10_000);
+  }
+  expect(pdus.filter(({ type }) => type === ProxyPduType.Beacon)).toHaveLength(1);
+  const numbers = pdus.flatMap((pdu) => numberOf(pdu, 43) ?? []);
+  expect(numbers.length).toBeGreaterThan(3);
+  expect(numbers.at(-1)! - numbers[0]!).toBeLessThan(100);
+});
+
+test('a network that is imported just when a message may leave gives no number out twice', async () => {
+  const home = new TestHome();
+  home.addNode('P', 0x0010);
+  const pdus = recordProxyPdus(home);
+  const { library, bridge } = phone(home);
+  await library.asyncImportJson(networkJson());
+  library.connectDevice('P');
+  await pass(500);
+  const begun = () => void library.asyncImportJson(networkJson());
+  // The phone reserves a number of them at once.
+  for (let before = 0; before < 32; before++) {
+    for (let count = 0; count <= before; count++) {
+      const wish = count === before ? { begun } : {};
+      bridge.send(0x0020, 0x8203, [1, count], false, applicationKey, wish).catch(() => {});
+      await pass();
+    }
+  }
+  const numbers = pdus.map((pdu) => numberOf(pdu, 0));
+  expect(numbers.length).toBeGreaterThan(500);
+  expect(new Set(numbers).size).toBe(numbers.length);
 });
 
 test('a radio that forgets to confirm a write blocks nothing; one that forgets more of them is left', async () => {

@@ -8,7 +8,7 @@ import {
   type NetworkMessage,
 } from '../stack/network-layer/NetworkMessage';
 import { firstSequenceNumber, SequenceNumbers } from '../stack/network-layer/SequenceNumbers';
-import { decodeSecureBeacon } from '../stack/network-layer/secureBeacon';
+import { decodeSecureBeacon, encodeSecureBeacon } from '../stack/network-layer/secureBeacon';
 import type { ProvisioningData } from '../stack/provisioning/ProvisioningData';
 import {
   decodeProxyConfiguration,
@@ -37,7 +37,9 @@ interface MeshClientHost {
 
 /** What a proxy has said, or handed on. */
 export type Heard =
-  | { type: 'message' | 'beacon' }
+  | { type: 'message' }
+  /** `correction` is for a proxy that has missed a change of the IV index. */
+  | { type: 'beacon'; correction?: ProxyPdu }
   /** The phone's own message. */
   | { type: 'echo' }
   /** How many addresses are on its list. */
@@ -186,8 +188,13 @@ export class MeshClient {
     }
     if (type === ProxyPduType.Beacon) {
       const beacon = decodeSecureBeacon(keys, bytes);
-      if (beacon) ivIndex.follow(beacon);
-      return beacon && { type: 'beacon' };
+      if (!beacon) return undefined;
+      ivIndex.follow(beacon);
+      const correction = ivIndex.correctionOf(beacon);
+      return {
+        type: 'beacon',
+        correction: correction && { type, bytes: encodeSecureBeacon(keys, correction) },
+      };
     }
     if (type !== ProxyPduType.Configuration) return undefined;
     let proxy = 0;

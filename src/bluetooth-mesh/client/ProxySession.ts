@@ -73,6 +73,8 @@ export class ProxySession implements DeviceSession {
   private acquaintance: Promise<void> | undefined;
   private trial: ProxyTrial | undefined;
   private readonly beacons: ProxyPdu[] = [];
+  /** Networks whose IV index the proxy was told. One that can't follow would go on saying the old one. */
+  private readonly corrected = new Set<string>();
   /** On the list, since the phone can't hear all. */
   private groups: readonly number[] | undefined;
   private readonly changes = new Subject<void>();
@@ -163,9 +165,12 @@ export class ProxySession implements DeviceSession {
   }
 
   private read(pdu: ProxyPdu): void {
-    const heard = this.host.client()?.receive(pdu);
-    if (!heard) return;
-    this.heard.add(heard.type);
+    const client = this.host.client();
+    const heard = client?.receive(pdu);
+    if (!client || !heard) return;
+    // A proxy that follows says the new index by itself. Until then, it understands nothing.
+    if (heard.type === 'beacon' && heard.correction) this.correct(heard.correction, client.id.toString());
+    else this.heard.add(heard.type);
     if (heard.type === 'message') this.turns.noteHeard();
     if (heard.type === 'filter status') {
       this.proxy = heard.proxy;
@@ -174,6 +179,12 @@ export class ProxySession implements DeviceSession {
     }
     this.host.heard();
     this.changes.next();
+  }
+
+  private correct(beacon: ProxyPdu, network: string): void {
+    if (this.corrected.has(network)) return;
+    this.corrected.add(network);
+    this.send(beacon).catch(() => {});
   }
 
   private async openFilter(): Promise<void> {

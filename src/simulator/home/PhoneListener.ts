@@ -4,6 +4,7 @@ import { NetworkKeys } from '@/bluetooth-mesh/stack/network-layer/NetworkKeys';
 import { decodeNetworkPdu } from '@/bluetooth-mesh/stack/network-layer/NetworkMessage';
 import { ReplayList } from '@/bluetooth-mesh/stack/network-layer/ReplayList';
 import { SequenceNumbers } from '@/bluetooth-mesh/stack/network-layer/SequenceNumbers';
+import { decodeSecureBeacon } from '@/bluetooth-mesh/stack/network-layer/secureBeacon';
 import { ProxyPduReader, ProxyPduType } from '@/bluetooth-mesh/stack/proxy/ProxyPdu';
 import { type AccessEnvelope, Transport } from '@/bluetooth-mesh/stack/transport-layer/Transport';
 import { applicationKey, deviceKey } from '@/bluetooth-mesh/stack/transport-layer/TransportKey';
@@ -51,6 +52,8 @@ export class PhoneListener {
 
   write(part: Uint8Array): void {
     const pdu = this.reader.read(part);
+    const beacon = pdu?.type === ProxyPduType.Beacon && decodeSecureBeacon(this.keys, pdu.bytes);
+    if (beacon) this.ivIndex.follow(beacon);
     if (pdu?.type !== ProxyPduType.NetworkPdu) return;
     const message = decodeNetworkPdu(pdu.bytes, this.keys, this.ivIndex.forReceived);
     if (!message) return;

@@ -41,6 +41,16 @@ export class IvIndex {
     else if (step === 0 && !state.isConfirmed) this.set({ ...state, isConfirmed: true });
   }
 
+  /**
+   * What to tell a node that has missed changes, and understands nobody any more. Never that an update runs: it may have
+   * ended since anybody said so. The index under which messages leave is in use for certain.
+   */
+  correctionOf({ ivIndex }: SecureBeacon): SecureBeacon | undefined {
+    const { forSending } = this;
+    const isMissed = this.state.isConfirmed && ivIndex < forSending;
+    return isMissed ? { ivIndex: forSending, isIvUpdating: false } : undefined;
+  }
+
   private set(state: IvState): void {
     this.changed(state);
     this.state = state;

@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest';
-import { SequenceNumbers, type SequenceState } from './SequenceNumbers';
+import { afterEach, expect, test, vi } from 'vitest';
+import { firstSequenceNumber, SequenceNumbers, type SequenceState } from './SequenceNumbers';
+
+afterEach(() => void vi.useRealTimers());
 
 test('a number leaves only after it is written down, and starts anew with each IV index', () => {
   let stored: SequenceState = { ivIndex: 4, next: 500 };
@@ -45,4 +47,13 @@ test('a phone whose memory is older than its latest messages starts above them',
       () => 50,
     ).take(3),
   ).toBe(700);
+});
+
+test.each([
+  ['goes on counting', 0x900000, 0x900001],
+  ['begins where the date says if few numbers are left', 0xf00000, 365 * 24 * 120],
+])('under a new IV index, a phone %s', (_, next, expected) => {
+  vi.useFakeTimers({ now: Date.UTC(2026, 0, 1) });
+  const numbers = new SequenceNumbers({ ivIndex: 3, next }, () => {}, firstSequenceNumber);
+  expect([numbers.take(3), numbers.take(4)]).toEqual([next, expected]);
 });

@@ -20,10 +20,10 @@ export class SequenceNumbers {
   constructor(
     private state: SequenceState,
     private readonly store: (state: SequenceState) => void,
-    /** The least number to begin with, today and under a new IV index. */
-    private readonly start: () => number = () => 0,
+    /** The least number to begin with, today and under a new IV index, for who has reached this one before. */
+    private readonly start: (reached: number) => number = () => 0,
   ) {
-    const next = Math.max(state.next, start());
+    const next = Math.max(state.next, start(state.next));
     this.state = { ...state, next };
     this.reserved = next;
   }
@@ -40,7 +40,7 @@ export class SequenceNumbers {
   take(ivIndex: number): number {
     if (ivIndex < this.state.ivIndex) throw new Error('The IV index has moved on');
     const isNewIndex = ivIndex > this.state.ivIndex;
-    const next = isNewIndex ? this.start() : this.state.next;
+    const next = isNewIndex ? this.start(this.state.next) : this.state.next;
     if (next >= SEQUENCE_END) throw new Error('The sequence numbers are used up until the next IV index');
     if (isNewIndex || next >= this.reserved) {
       const end = Math.min(next + BLOCK, SEQUENCE_END);
@@ -59,6 +59,11 @@ const START_OF_COUNT = Date.UTC(2025, 0, 1);
  * Where a phone starts. It may have lost its memory, as after a new installation, or got an old one back from a
  * backup, while the others still ignore numbers that are not above its latest one. One each half minute stays ahead of ordinary use; the
  * upper half of the numbers is left to count on in.
+ *
+ * Under a new IV index it goes on as long as enough are left: nodes that have missed the change ignore lower numbers even
+ * once they follow.
  */
-export const firstSequenceNumber = (): number =>
-  Math.min(Math.max(0, Math.floor((Date.now() - START_OF_COUNT) / STEP)), SEQUENCE_END / 2);
+export function firstSequenceNumber(reached: number): number {
+  const byTime = Math.min(Math.max(0, Math.floor((Date.now() - START_OF_COUNT) / STEP)), SEQUENCE_END / 2);
+  return reached > LAST_SKIPPED ? byTime : Math.max(byTime, reached);
+}

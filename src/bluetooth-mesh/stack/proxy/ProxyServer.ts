@@ -1,6 +1,7 @@
 import { ALL_NODES, isUnicast } from '../addresses';
 import type { MeshNode } from '../MeshNode';
 import { decodeNetworkPdu, encodeNetworkPdu, type NetworkMessage } from '../network-layer/NetworkMessage';
+import { decodeSecureBeacon } from '../network-layer/secureBeacon';
 import { decodeProxyConfiguration, encodeProxyConfiguration, FilterType } from './configuration';
 import { type ProxyPdu, ProxyPduType } from './ProxyPdu';
 
@@ -43,6 +44,7 @@ export class ProxyServer {
 
   receive({ type, bytes }: ProxyPdu): void {
     if (type === ProxyPduType.NetworkPdu) this.takeFromClient(bytes);
+    if (type === ProxyPduType.Beacon) this.follow(bytes);
     if (type === ProxyPduType.Configuration) this.configure(bytes);
   }
 
@@ -58,6 +60,15 @@ export class ProxyServer {
   private isHeard(destination: number): boolean {
     const isListed = this.addresses.has(destination);
     return this.filter === FilterType.AcceptList ? isListed || destination === ALL_NODES : !isListed;
+  }
+
+  /** Its client then hears what the node believes. */
+  private follow(bytes: Uint8Array): void {
+    const { keys, ivIndex } = this.node;
+    const beacon = decodeSecureBeacon(keys, bytes);
+    if (!beacon) return;
+    ivIndex.follow(beacon);
+    this.start();
   }
 
   private takeFromClient(pdu: Uint8Array): void {

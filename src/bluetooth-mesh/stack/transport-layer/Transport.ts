@@ -96,16 +96,22 @@ export class Transport {
     const length = pdu.length + micLength;
     if (pdu.length === 0 || length > LONGEST_MESSAGE) throw new RangeError('Unfit message length');
     const { takeTurn } = message;
+    const { stops } = this;
+    // Its turn may come in the very moment in which all are given up, and the numbers are another one's from then on.
+    const giveUpIfStopped = () => {
+      if (stops !== this.stops) throw new Error('The message was given up');
+    };
     if (length <= LONGEST_WHOLE_MESSAGE && micLength === 4) {
       if (takeTurn && !(await takeTurn())) return;
+      giveUpIfStopped();
       return this.sendWhole(message);
     }
 
     const route = `${source}>${destination}`;
-    const { stops } = this;
     const turn = (this.queues.get(route) ?? Promise.resolve()).then(async () => {
-      if (stops !== this.stops) throw new Error('The message was given up');
+      giveUpIfStopped();
       if (takeTurn && !(await takeTurn())) return;
+      giveUpIfStopped();
       await this.sendInSegments(message);
     });
     const end = turn
