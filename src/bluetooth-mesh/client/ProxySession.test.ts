@@ -3,7 +3,7 @@ import { openKeyValueStore } from '@/platform/keyValueStore';
 import { BleMeshLibrary } from '../BleMeshLibrary';
 import { MemoryRadio } from '../bearer/MemoryRadio';
 import { MeshAir } from '../device/MeshAir';
-import { APPLICATION_KEY, networkJson, PHONE, TestHome } from '../device/testHome';
+import { APPLICATION_KEY, answerTo, networkJson, PHONE, TestHome } from '../device/testHome';
 import { MeshBridge } from '../MeshBridge';
 import type { ProxyKind } from '../stack/proxy/ProxyServer';
 import { fromHex } from '../values/bytes';
@@ -29,10 +29,8 @@ async function connect(
   const nodes = addresses.map((address) => {
     const device = home.addNode(`${address}`, address, ({ source, pdu, key }) => {
       if (isSwitched(pdu)) switched.push(address);
-      if (pdu[0] !== 0x80) return;
-      // Beacon, default TTL, friend: each status is two numbers after its question.
-      const answer = pdu[1] === 0x42 ? Uint8Array.of(0x80, 0x43, 0, 0) : Uint8Array.of(0x80, pdu[1]! + 2, 1);
-      void device.node!.send({ source: address, destination: source, pdu: answer, key });
+      const answer = answerTo(pdu);
+      if (answer) void device.node!.send({ source: address, destination: source, pdu: answer, key });
     });
     return device.node!;
   });
