@@ -143,7 +143,12 @@ export class ProxyTrial {
   }
 
   /** Answers when the answer has come. */
-  private ask(node: number, { pdu: question, answer }: Question, wish: Wish, pause?: number): Promise<number | undefined> {
+  private ask(
+    node: number,
+    { pdu: question, answer }: Question,
+    wish: Wish,
+    pause?: number,
+  ): Promise<number | undefined> {
     return new Promise((resolve) => {
       let timer: ReturnType<typeof setTimeout> | undefined;
       const { client, turns, rxReceived } = this.host;

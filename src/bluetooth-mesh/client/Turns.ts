@@ -42,8 +42,11 @@ const LONGEST_WAIT = 5000;
  */
 const LONGEST_SILENCE = 30_000;
 
-/** So many times as long as its own way takes, slow nodes need silence after a question: others ask, too. */
+/** While others ask slow nodes as well, these need silence after a question, so many times as long as its own way takes. */
 const SILENCE = 3;
+/** Nobody else does if so many answers have come in the time of little more than one message. */
+const PROMPT_ANSWERS = 8;
+const PROMPT = 1.25;
 
 /** Nodes that are asked at the same time. Several phones ask, and none hears what the others do. */
 const MOST_ASKED = 2;
@@ -63,6 +66,7 @@ export class Turns {
   private readonly asked = new Map<number, number>();
   /** By how much the last answers were late. In a mesh that is told too much, all are. */
   private readonly delays = [0, 0];
+  private promptAnswers = 0;
   private hasEnded = false;
   private known: number | undefined = 1;
 
@@ -105,6 +109,8 @@ export class Turns {
     const now = performance.now();
     const time = now - (this.asked.get(node) ?? Number.NEGATIVE_INFINITY);
     this.asked.delete(node);
+    if (Number.isFinite(time))
+      this.promptAnswers = time < PROMPT * this.usualPause * this.pace ? this.promptAnswers + 1 : 0;
     if (time < LONGEST_WAIT) {
       this.delays.shift();
       this.delays.push(Math.max(0, time - ANSWERING_TIME * this.pace));
@@ -148,13 +154,21 @@ export class Turns {
     if (isWanted) {
       const now = performance.now();
       if (!first.isDirect) this.lastLeft = now;
-      const silence = first.node !== undefined && this.pace > 1 ? SILENCE : 1;
-      this.free = this.after(this.free, silence * first.pause);
-      if (first.node !== undefined && !this.isAwaited(first.node)) this.asked.set(first.node, now);
+      this.free = this.after(this.free, this.leavesRoom(first) ? SILENCE * first.pause : first.pause);
+      if (first.node !== undefined) {
+        if (this.asked.has(first.node)) this.promptAnswers = 0;
+        if (!this.isAwaited(first.node)) this.asked.set(first.node, now);
+      }
       first.begun?.();
     }
     first.resolve(isWanted);
     this.next();
+  }
+
+  /** Whoever waits for a setting has slow nodes for himself if nobody else seems to ask. */
+  private leavesRoom({ node, urgency }: Waiting): boolean {
+    const isAlone = urgency !== 'question' && this.promptAnswers >= PROMPT_ANSWERS;
+    return this.pace > 1 && node !== undefined && !isAlone;
   }
 
   private get pace(): number {
