@@ -32,6 +32,8 @@ const LONGEST_ROUND_PAUSE = 12_000;
 const REFUSAL = 2000;
 /** Devices that are asked at the same time: one that has no power must not hold up the others. */
 const WORKERS = 4;
+/** One of so many questions may go to a silent device while others wait. */
+const SILENT_TURN = 10;
 
 /** In milliseconds. */
 const durationOf = (message: AccessMessage, field: 'transition' | 'remainingTime'): number => {
@@ -64,10 +66,13 @@ export class StateInquiry {
   private subscription = Subscription.EMPTY;
   private lastInRound?: string;
   private workers = 0;
+  private questions = 0;
   /** At this moment, with the end of each question. */
   private readonly asked = new Map<Device, Promise<void>>();
   /** Somebody is there to whom it matters. */
   isWanted = false;
+  /** Whose page is open. It matters most, also if it is silent. */
+  watchedId?: string;
   /** Another phone has been heard since the network was opened. What it tells its own proxy, nobody else hears. */
   private hasHeardPhones = false;
 
@@ -87,18 +92,22 @@ export class StateInquiry {
     this.setTimer('round', pause, async () => {
       const { bleMeshLibrary, deviceStore } = this.network;
       if (bleMeshLibrary.hearsAll) return;
-      const isQuiet = this.isWanted && this.workers === 0;
-      const device = isQuiet ? this.nextInRound(deviceStore.devices) : undefined;
+      const device = this.isWanted && !this.isAsking ? this.nextInRound(deviceStore.devices) : undefined;
       if (device) await this.inquire(device);
       if (subscription.closed) return;
       this.goRound(device?.node.isSilent ? Math.min(2 * pause, LONGEST_ROUND_PAUSE) : ROUND_PAUSE);
     });
   }
 
+  /** Silent ones aside, which nobody waits for. */
+  private get isAsking(): boolean {
+    return [...this.due, ...this.unlikely, ...this.asked.keys()].some(({ node }) => !node.isSilent);
+  }
+
   /** Resolves when all that were to be asked have answered, or it takes too long. */
   async untilKnown(): Promise<void> {
     const end = Date.now() + LONGEST_INQUIRY;
-    while (this.workers > 0 && Date.now() < end) await stdlib.promise.timeout(MOMENT);
+    while (this.isAsking && Date.now() < end) await stdlib.promise.timeout(MOMENT);
   }
 
   private nextInRound(devices: readonly Device[]): Device | undefined {
@@ -272,10 +281,15 @@ export class StateInquiry {
     }
   }
 
-  /** One worker is enough for those that have hardly changed. */
+  /** One worker is enough for those that have hardly changed. Who is silent comes last, since it takes longest to ask. */
   private next(): Device | undefined {
-    const waiting = this.due.size > 0 || this.workers > 1 ? this.due : this.unlikely;
-    return [...waiting].find((device) => !this.asked.has(device));
+    const waiting = [...this.due, ...(this.workers > 1 ? [] : this.unlikely)];
+    const free = waiting.filter((device) => !this.asked.has(device));
+    const [silent, heard] = partition(free, ({ id, node }) => node.isSilent && id !== this.watchedId);
+    this.questions += 1;
+    // Where the others change all the time, nobody would notice that one has come back.
+    const isTurnOfSilent = heard.length === 0 || this.questions % SILENT_TURN === 0;
+    return (isTurnOfSilent ? silent.at(-1) : undefined) ?? heard[0];
   }
 
   /** Afterwards the app knows what the device does, or that it is silent. */
@@ -326,7 +340,8 @@ export class StateInquiry {
   private awaitReturn(device: Device): void {
     const { node } = device;
     for (const part of node.devices) {
-      this.due.delete(part);
+      // Its page may have been opened since it was asked.
+      if (part.id !== this.watchedId) this.due.delete(part);
       this.unlikely.delete(part);
       this.toldByOthers.delete(part);
     }
