@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
 import { openBench } from '@/simulator/bench/openBench';
 import { lifelikeMesh, type MeshManners } from '@/simulator/home/Simulator';
 import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
@@ -85,3 +86,32 @@ test('a phone that hears little goes on asking who answers, however many are sil
   const addresses = others.map(({ deviceMeshAddress }) => deviceMeshAddress.asNumber);
   expect(addresses.filter((address) => !asked.includes(address))).toEqual([]);
 });
+
+test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw'])(
+  'a phone that hears everything also learns what another one has its own proxy do, a %s',
+  async (type) => {
+    const ann = await openBench({
+      devices: [type, LAMP, LAMP, LAMP],
+      mesh: { ...lifelikeMesh, proxies: 'by type' },
+    });
+    const { hardware, simulator } = ann;
+    const [lamp, ...others] = hardware;
+    for (const other of others) other.reach = 'by devices';
+    await timeUntil(() => lamp!.antenna.hasLink);
+    for (const other of others) other.reach = 'by everybody';
+    const ben = await ann.invite('Ben');
+    for (const { network } of [ann, ben]) network.networkTaskScheduler.resume();
+    await pass(MINUTE);
+    expect([ann, ben].map(({ network }) => network.bleMeshLibrary.hearsAll)).toEqual([false, true]);
+    for (const isOn of [true, false]) {
+      await deviceOf(ann, lamp!).output.onPressUiToggleDevice();
+      await pass(MINUTE / 2);
+      expect([lamp!.isOn, deviceOf(ben, lamp!).output.isDeviceOn]).toEqual([isOn, isOn]);
+    }
+    ann.end();
+    await pass(5 * MINUTE);
+    simulator.log.clear();
+    await pass(5 * MINUTE);
+    expect(simulator.log.messages).toEqual([]);
+  },
+);

@@ -5,7 +5,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
-import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
+import { isLikelySoundProxy, isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import { MeshSendTimeoutError } from '@/core/services/meshErrors';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
@@ -26,6 +26,10 @@ const LONGEST_INQUIRY = 20_000;
 const MOMENT = 100;
 /** From one question to the next while the phone can't hear what others tell the devices. */
 const ROUND_PAUSE = 1500;
+/** The same where it hears all but what some lamps are told by the phones that are connected to them. */
+const RARE_ROUND_PAUSE = 5000;
+/** For so long after another phone was heard: time to go round once. */
+const COMPANY = 3 * 60_000;
 /** After which somebody may ask again where answers got lost: a mesh that is told too much needs silence. */
 const LONGEST_ROUND_PAUSE = 12_000;
 /** After which a question is asked again that the phone's Bluetooth has refused. */
@@ -73,8 +77,8 @@ export class StateInquiry {
   isWanted = false;
   /** Whose page is open. It matters most, also if it is silent. */
   watchedId?: string;
-  /** Another phone has been heard since the network was opened. What it tells its own proxy, nobody else hears. */
-  private hasHeardPhones = false;
+  /** When another phone was heard last since the network was opened. What it tells its own proxy, nobody else hears. */
+  private companyAt?: number;
 
   constructor(private readonly network: Network) {}
 
@@ -86,16 +90,22 @@ export class StateInquiry {
     this.goRound(ROUND_PAUSE);
   }
 
-  /** Nobody tells the phone what others do, so it asks one device after the other for as long as somebody looks. */
+  /**
+   * Nobody tells the phone what others do, so it asks one device after the other for as long as somebody looks. Where it hears
+   * all, that ends a while after the last other phone.
+   */
   private goRound(pause: number): void {
     const { subscription } = this;
     this.setTimer('round', pause, async () => {
       const { bleMeshLibrary, deviceStore } = this.network;
-      if (bleMeshLibrary.hearsAll) return;
-      const device = this.isWanted && !this.isAsking ? this.nextInRound(deviceStore.devices) : undefined;
+      const { hearsAll } = bleMeshLibrary;
+      if (hearsAll && Date.now() - (this.companyAt ?? 0) > COMPANY) return;
+      const devices = deviceStore.devices.filter(({ type }) => !hearsAll || !isLikelySoundProxy(type));
+      const device = this.isWanted && !this.isAsking ? this.nextInRound(devices) : undefined;
       if (device) await this.inquire(device);
       if (subscription.closed) return;
-      this.goRound(device?.node.isSilent ? Math.min(2 * pause, LONGEST_ROUND_PAUSE) : ROUND_PAUSE);
+      const usual = hearsAll ? RARE_ROUND_PAUSE : ROUND_PAUSE;
+      this.goRound(device?.node.isSilent ? Math.min(2 * pause, LONGEST_ROUND_PAUSE) : usual);
     });
   }
 
@@ -164,7 +174,7 @@ export class StateInquiry {
 
   /** Others may act, too. */
   get mayHaveCompany(): boolean {
-    return this.hasHeardPhones || !this.network.bleMeshLibrary.hearsAll;
+    return this.companyAt !== undefined || !this.network.bleMeshLibrary.hearsAll;
   }
 
   /** It is yet to say what it makes of what others have told it, or may have told it while the phone was away. */
@@ -198,7 +208,8 @@ export class StateInquiry {
 
   private overhear({ source, destination, pdu }: ToldMessage): void {
     if (source !== undefined && [source, destination].some((address) => this.isOther(address))) {
-      this.hasHeardPhones = true;
+      this.companyAt = Date.now();
+      if (!this.timers.has('round')) this.goRound(RARE_ROUND_PAUSE);
       this.network.networkTaskScheduler.check.noteCompany();
     }
     const message = messageIn(pdu);
