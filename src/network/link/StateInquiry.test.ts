@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { openBench } from '@/simulator/bench/openBench';
-import { lifelikeMesh, type MeshManners } from '@/simulator/home/Simulator';
 import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
+import { lifelikeMesh, type MeshManners } from '@/simulator/home/Simulator';
 
 const LAMP = 'com.orvanta.led.white';
 const MINUTE = 60_000;
