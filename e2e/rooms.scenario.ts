@@ -92,6 +92,9 @@ async function moveWithoutPower(page: Page) {
   await app.tap(testIds.room.move.next);
   await app.text('Kitchen').tap();
   await app.tap(testIds.room.move.save);
+  // The others have long been told.
+  await expect(app.text(/^(Leaving Living room|Joining Kitchen) \(\d+\/\d+\)$/)).toBeVisible();
+  await expect(app.text('Fairy lights')).toBeVisible();
   await app.passTimeUntil(app.text('Devices unreachable'));
   await app.back();
   await app.shows('RoomScreen');

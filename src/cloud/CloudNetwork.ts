@@ -26,6 +26,8 @@ export class CloudNetwork {
   cloudNetworkInfo: Omit<NetworkInfo, 'id'>;
   /** What is being done with it; one thing at a time. */
   action: CloudAction | null = null;
+  /** How often the copy was asked for to compare the two, whether it came or not. */
+  timesRead = 0;
   /** What the phone had noted and when the copy was made, the last time that the two were compared. */
   private compared?: { noted: CloudInfo | null; updateDate: Date };
   private readonly logger: Logger;

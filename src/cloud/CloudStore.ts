@@ -375,7 +375,7 @@ export class CloudStore {
     return this.during(
       'upload',
       Effect.gen({ self: this }, function* () {
-        yield* this.loadLatestNetworks();
+        yield* this.loadLatestNetworks(networkId);
         if (isMissing()) yield* this.withNetwork(networkId, (network) => this.uploadNetwork(network));
       }),
       networkId,
@@ -392,7 +392,7 @@ export class CloudStore {
       'upload',
       Effect.gen({ self: this }, function* () {
         const { updateDate: known, changedRemotely: isDecided } = listed() ?? {};
-        yield* this.loadLatestNetworks();
+        yield* this.loadLatestNetworks(localNetworkId);
         // Somebody may have opened and changed it while the list was on its way.
         return yield* this.withNetwork(localNetworkId, (network) => {
           // Opened, it may turn out to have lost what the cloud still has.
@@ -618,22 +618,24 @@ export class CloudStore {
     return Effect.andThen(this.loadNetworks(), this.loadLinkedClients());
   }
 
-  /** Answers whether copies had to be compared, which takes its time. */
-  private loadNetworks() {
+  /** Answers whether copies had to be compared, which takes its time. With an id of the phone, only that one's counts. */
+  private loadNetworks(networkId?: string) {
     return this.during(
       'networks',
       Effect.gen({ self: this }, function* () {
         yield* this.readList();
-        const unclear = this.networkList.filter(({ isUnclear }) => isUnclear);
+        const unclear = this.networkList.filter(
+          ({ isUnclear, localNetwork }) => isUnclear && (!networkId || localNetwork?.id === networkId),
+        );
         yield* recogniseCopies(unclear, this.client.networks, this.ctx.networkStore.imports);
         return unclear.length > 0;
       }),
     );
   }
 
-  /** Before an upload: while copies are compared, another phone may send one. */
-  private loadLatestNetworks() {
-    return Effect.flatMap(this.loadNetworks(), (hasTakenTime) =>
+  /** Before an upload: while the copy is compared, another phone may send one. */
+  private loadLatestNetworks(networkId: string) {
+    return Effect.flatMap(this.loadNetworks(networkId), (hasTakenTime) =>
       hasTakenTime ? this.readList() : Effect.void,
     );
   }

@@ -1,4 +1,5 @@
 import { Effect, Option, Schema } from 'effect';
+import sortBy from 'lodash/sortBy';
 import { KvoNetworkJsonSchema, uploadIdsOf } from '@/mesh/formats/networkDocument';
 import type { CloudInfo } from '@/mesh/formats/networkList';
 import { checkVersionSupport } from '@/mesh/migration/checkVersionSupport';
@@ -12,6 +13,9 @@ import { parseDocument } from './receiveNetwork';
 /** Whoever waits for longer can as well be asked which version is the better one. */
 const LONGEST_WAIT = 8000;
 
+/** Over a slow line, none of many would come in time. */
+const READ_TOGETHER = 3;
+
 const { uploadId, formerUploadIds } = KvoNetworkJsonSchema.fields;
 const decodeCopy = Schema.decodeUnknownOption(
   Schema.Struct({ kvo_network: Schema.Struct({ uploadId, formerUploadIds }) }),
@@ -19,20 +23,24 @@ const decodeCopy = Schema.decodeUnknownOption(
 
 /**
  * What passes for changed by another phone may be what this one has sent, although the answer was lost, or just what it
- * has, or have gone into that. Never fails.
+ * has, or have gone into that. Never fails. Copies that don't come in time are asked for again with the next list, after
+ * those that never had their turn.
  */
 export const recogniseCopies = (
   entries: readonly CloudNetwork[],
   networks: LinvoMeshCloudNetworks,
   imports: NetworkImports,
 ) =>
-  Effect.forEach(entries, (entry) => Effect.ignore(recogniseCopy(entry, networks, imports)), {
-    concurrency: 'unbounded',
-  }).pipe(Effect.timeout(LONGEST_WAIT), Effect.ignore);
+  Effect.forEach(
+    sortBy(entries, ({ timesRead }) => timesRead),
+    (entry) => Effect.ignore(recogniseCopy(entry, networks, imports)),
+    { concurrency: READ_TOGETHER, discard: true },
+  ).pipe(Effect.timeout(LONGEST_WAIT), Effect.ignore);
 
 const recogniseCopy = (entry: CloudNetwork, networks: LinvoMeshCloudNetworks, imports: NetworkImports) =>
   Effect.gen(function* () {
     const upload = entry.localNetwork?.upload;
+    entry.timesRead += 1;
     const { network, ...stored } = yield* networks.getNetwork(entry.cloudNetworkId);
     const document = yield* parseDocument(network);
     // Much may have happened while it was on its way.

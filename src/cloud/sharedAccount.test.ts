@@ -1,3 +1,4 @@
+import { Effect } from 'effect';
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
@@ -420,6 +421,59 @@ test('two phones that have opened the same file of the former app are in step, w
   await logIn(ben.cloudStore, bench.email);
   expect(ben.cloudStore.networkList.map(({ cloudState }) => cloudState)).toEqual(['synced', 'synced']);
 });
+
+test.each([
+  { large: 0, left: [7, 4, 1, 0] },
+  { large: 3, left: [10, 7, 6, 3] },
+])(
+  'over a slow line, each look at the list of ten homes recognises some more copies, whatever is too large: $large',
+  async ({ large, left }) => {
+    const bench = await openWithAccount();
+    const file = bench.simulator.seedFormer({ Kitchen: [LAMP] });
+    const homes = Array.from({ length: 10 }, (_, index) => ({
+      ...file,
+      id: v4(),
+      networkKey: String(index).repeat(32),
+    }));
+    for (const home of homes) await bench.networkStore.imports.importAndActivateNetwork(home);
+    for (const { id } of bench.networkStore.list.networks)
+      await run(bench.cloudStore.uploadStoredNetwork(id));
+    const slow = bench.cloudStore.networkList.slice(0, large).map(({ cloudNetworkId }) => cloudNetworkId);
+
+    const { cloudStore, networkStore } = await bench.takePhone('Ben');
+    for (const home of homes) await networkStore.imports.importAndActivateNetwork(home);
+    const { networks } = cloudStore.ctx.meshCloudService;
+    const getNetwork = networks.getNetwork.bind(networks);
+    let transfers = 0;
+    vi.spyOn(networks, 'getNetwork').mockImplementation((id) =>
+      Effect.acquireUseRelease(
+        Effect.sync(() => void transfers++),
+        // All that is on its way shares the line.
+        () =>
+          Effect.gen(function* () {
+            for (let rest = slow.includes(id) ? 20_000 : 2000; rest > 0; rest -= 100 / transfers)
+              yield* Effect.sleep(100);
+            return yield* getNetwork(id);
+          }),
+        () => Effect.sync(() => void transfers--),
+      ),
+    );
+    const countUnknown = () =>
+      cloudStore.networkList.filter(({ cloudState }) => cloudState !== 'synced').length;
+    await logIn(cloudStore, bench.email);
+    const counts = [countUnknown()];
+    for (let look = 0; look < 3; look++) {
+      await run(cloudStore.fetchNetworks());
+      counts.push(countUnknown());
+    }
+    expect(counts).toEqual(left);
+
+    // Who uploads one of them doesn't wait for what the others have.
+    const asked = vi.mocked(networks.getNetwork).mockClear();
+    await cloudStore.networkList.find(({ cloudState }) => cloudState === 'synced')!.update();
+    expect(asked).not.toHaveBeenCalled();
+  },
+);
 
 test('a copy whose answer was lost counts, too, when another phone has gone on with it', async () => {
   const { take } = await openShared();

@@ -9,14 +9,15 @@ import {
   symlinkSync,
   writeFileSync,
 } from 'node:fs';
+import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { modifyConfigAsync } from '@expo/config';
 import plist from '@expo/plist';
 import { AndroidConfig } from 'expo/config-plugins';
 import semver from 'semver';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import appConfig from '../../app.config.js';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import appSettings from '../../app.json';
 
 const CLOUD = 'cloud.example';
 const OWN_ID = 'org.example.linvo';
@@ -310,9 +311,32 @@ esac
   expect(fileOf('adb.log')).toContain(`'${OWN_ID}/.MainActivity'`);
 });
 
-test('who has chosen no id keeps the one that the app came with: under another, phones would get a second one', () => {
-  const { android, ios } = appConfig.expo;
-  expect([android.package, ios.bundleIdentifier]).toEqual(Array(2).fill('de.orvanta.app.linvo.mesh'));
+const MAKER = 'de.orvanta.app.linvo.mesh';
+
+test.each<[inSettings: [android: string, ios: string], env: Record<string, string>, ids: [string, string]]>([
+  [[MAKER, MAKER], {}, [MAKER, MAKER]],
+  [['org.own', 'org.own'], {}, ['org.own', 'org.own']],
+  [['org.own', MAKER], {}, ['org.own', MAKER]],
+  [[MAKER, 'org.own'], {}, [MAKER, 'org.own']],
+  [['org.one', 'org.two'], {}, ['org.one', 'org.two']],
+  [[MAKER, MAKER], { LINVO_APP_ID: 'org.own' }, ['org.own', 'org.own']],
+  [['org.one', 'org.two'], { LINVO_APP_ID: 'org.own' }, ['org.own', 'org.own']],
+  [[MAKER, MAKER], { LINVO_APP_ID: 'org.one', LINVO_IOS_APP_ID: 'org.two' }, ['org.one', 'org.two']],
+  [[MAKER, MAKER], { LINVO_IOS_APP_ID: 'org.own' }, [MAKER, 'org.own']],
+])('phones keep their app with %j in app.json and %j in .env.local', ([android, ios], env, ids) => {
+  const folder = mkdtempSync(join(project, 'settings-'));
+  cpSync('app.config.js', join(folder, 'app.config.js'));
+  const settings = { android: { package: android }, ios: { bundleIdentifier: ios } };
+  writeFileSync(join(folder, 'app.json'), JSON.stringify({ expo: settings }));
+  for (const name of ['LINVO_APP_ID', 'LINVO_IOS_APP_ID']) vi.stubEnv(name, env[name]);
+  const { expo } = createRequire(folder)(join(folder, 'app.config.js'));
+  vi.unstubAllEnvs();
+  expect([expo.android.package, expo.ios.bundleIdentifier]).toEqual(ids);
+});
+
+test('the app comes with the id of its maker: under another, phones would get a second one', () => {
+  const { android, ios } = appSettings.expo;
+  expect([android.package, ios.bundleIdentifier]).toEqual([MAKER, MAKER]);
 });
 
 test('the launch screen follows the phone into the dark', () => {

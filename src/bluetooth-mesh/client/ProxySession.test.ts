@@ -162,3 +162,19 @@ test('a network that comes anew takes no number of messages that still wait, and
   await vi.advanceTimersByTimeAsync(1000);
   expect(heard).toEqual([GROUP + 1]);
 });
+
+test('groups that matter more now take the place of others on the list of a proxy that has room for two', async () => {
+  const { library, nodes, heard } = await connect('old', false);
+  const groups = [GROUP, GROUP + 1, GROUP + 2, GROUP + 3];
+  const hears = async (order: readonly number[]) => {
+    library.surroundings = { groups: () => order, listeners: () => [], passesOnAll: () => false };
+    library.groupsChanged();
+    await vi.advanceTimersByTimeAsync(1000);
+    heard.splice(0);
+    for (const destination of groups) void nodes[1]!.send({ source: LAMP, destination, pdu: STATUS, key: 0 });
+    await vi.advanceTimersByTimeAsync(1000);
+    return [...heard];
+  };
+  expect(await hears(groups)).toEqual([GROUP, GROUP + 1]);
+  expect(await hears(groups.toReversed())).toEqual([GROUP + 2, GROUP + 3]);
+});

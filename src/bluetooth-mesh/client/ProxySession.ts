@@ -257,14 +257,21 @@ export class ProxySession implements DeviceSession {
   /** Switches act on other groups than before. */
   async groupsChanged(): Promise<void> {
     const client = this.host.client();
-    if (client && this.groups && !this.hearsAll) await this.listenToGroups(client);
+    if (!client || !this.groups || this.hearsAll || this.groups.join() === this.wantedGroups.join()) return;
+    await this.listenToGroups(client);
   }
 
-  /** What doesn't fit on the list is dropped without a word. So the phone's own address comes first. */
+  private get wantedGroups(): readonly number[] {
+    return (this.host.surroundings()?.groups() ?? []).slice(0, MOST_ADDRESSES - 1);
+  }
+
+  /**
+   * What doesn't fit on the list is dropped without a word. So the phone's own address comes first, and the former groups make
+   * room.
+   */
   private async listenToGroups(client: MeshClient): Promise<void> {
-    const groups = (this.host.surroundings()?.groups() ?? []).slice(0, MOST_ADDRESSES - 1);
-    const former = (this.groups ?? []).filter((group) => !groups.includes(group));
-    if (former.length > 0) await this.request({ type: 'remove', addresses: former });
+    const { groups: former = [], wantedGroups: groups } = this;
+    if (former.length > 0) await this.request({ type: 'remove', addresses: [...former] });
     this.groups = groups;
     await this.request({ type: 'add', addresses: [client.address, ...groups] });
   }

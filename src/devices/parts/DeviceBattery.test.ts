@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { openBench } from '@/simulator/bench/openBench';
+import { quickMesh } from '@/simulator/home/Simulator';
 import type { DeviceModule } from './controls/DeviceModule';
 import { isBatteryDevice } from './DeviceBattery';
 
@@ -129,6 +130,54 @@ test('whoever uses a device hears of its low battery, and it is asked once a day
   expect(await useRemote(24)).toEqual([1, 1]);
   expect(await useRemote(1)).toEqual([0, 1]);
 });
+
+/** Lamps, and as many remotes, each of which switches one of them. */
+async function openManyRemotes(count: number) {
+  const bench = await openBench({
+    devices: [
+      ...Array.from({ length: count }, () => 'com.orvanta.led.white' as const),
+      ...Array.from({ length: count }, () => 'com.orvanta.remote' as const),
+    ],
+    mesh: { ...quickMesh, proxies: 'old' },
+  });
+  const { network, deviceStore, hardware } = bench;
+  const remotes = hardware.slice(count);
+  for (const [index, remote] of remotes.entries()) {
+    const group = network.groupStore.createGroup();
+    group.draft.selection.choose([deviceStore.realDevices[index]!]);
+    await group.draft.create();
+    const [channel] = deviceStore.realDevices[count + index]!.controls!.modules;
+    channel!.chooseGroup(group.id);
+    channel!.onPressStartConfiguration();
+    remote.wake();
+    await when(() => !channel!.uiIsProcessing);
+  }
+  return { ...bench, remotes };
+}
+
+test.each([
+  ['in an evening', 0, 1],
+  ['within days, though two others lie in a drawer', 2, 10],
+])(
+  'through a proxy that hands on few groups, all remotes are asked how their battery is %s',
+  async (_, unused, days) => {
+    const { restart, remotes } = await openManyRemotes(5 + unused);
+    const used = remotes.slice(unused);
+    for (const remote of used) remote.isBatteryLow = true;
+    let low = 0;
+    for (let day = 0; day < days; day += 1) {
+      vi.setSystemTime(Date.now() + 24 * HOUR);
+      const { deviceStore, network } = await restart();
+      await when(() => network.link.isConnected);
+      for (const remote of [...used, ...used, ...used]) {
+        remote.press();
+        await vi.advanceTimersByTimeAsync(3000);
+      }
+      low = deviceStore.lowBatteryDevices.length;
+    }
+    expect(low).toBe(used.length);
+  },
+);
 
 test('a remote that was out of reach after its update is ready once it is used, and tells its version', async () => {
   const { nodes, remote } = await openRoomWithRemote();

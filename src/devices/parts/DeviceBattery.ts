@@ -60,16 +60,21 @@ export class DeviceBattery extends DevicePart {
     await node.save();
   }
 
+  /** Once a day, when somebody uses it. */
+  get isToBeAsked(): boolean {
+    return Math.abs(Date.now() - (this.device.record.batteryAskedAt ?? 0)) >= DAY;
+  }
+
   /** Somebody uses the device, so it is awake for a moment: it hears what it has missed, and says how its battery is. */
   async takeChance(): Promise<void> {
-    const { node, upkeep, network, record } = this.device;
+    const { node, upkeep, network } = this.device;
     if (this.isCatchingUp || this.isRelayNeeded || !network.link.isConnected) return;
     this.isCatchingUp = true;
     try {
       const isUpdated = await upkeep.endUpdate();
       if (!node.setupComplete) return;
       await this.stopRelaying();
-      if (!isUpdated && Math.abs(Date.now() - (record.batteryAskedAt ?? 0)) < DAY) return;
+      if (!isUpdated && !this.isToBeAsked) return;
       await this.askLevel();
       await upkeep.catchUpOnVersions();
     } catch (error) {

@@ -1,4 +1,4 @@
-import { when } from 'mobx';
+import { autorun, when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
@@ -84,6 +84,34 @@ test.each([
     expect(deviceStore.devices.map(({ roomId }) => roomId)).toEqual(Array(4).fill(kitchen.id));
   },
 );
+
+test('who waits for a move sees which devices have left and joined, with one that is silent at the end', async () => {
+  const { move, hardware, network } = await openRooms([LIGHT, LIGHT, LIGHT]);
+  hardware[0]!.power(false);
+  network.networkTaskScheduler.resume();
+  await vi.advanceTimersByTimeAsync(5000);
+  const seen: string[] = [];
+  const end = autorun(() => {
+    const states = move.uiDeviceTasks.map(({ state }) => state);
+    seen.push([move.uiTaskIndex, ...states].join(' '));
+  });
+  await move.onPressConfirmMoving();
+  end();
+  expect(seen.filter((line, index) => line !== seen[index - 1])).toEqual([
+    '0',
+    '1 pending pending pending',
+    '1 active pending pending',
+    '1 done pending pending',
+    '1 done active pending',
+    '1 done done pending',
+    '2 active pending pending',
+    '2 done pending pending',
+    '2 done active pending',
+    '2 done done pending',
+    '2 done done active',
+    '2 done done error',
+  ]);
+});
 
 test('lamps follow their new room at once, though another one is known to have no power', async () => {
   const { move, kitchen, hardware, network } = await openRooms([LIGHT, LIGHT, LIGHT]);

@@ -1,3 +1,4 @@
+import groupBy from 'lodash/groupBy';
 import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { rememberRecords } from '@/core/stdlib/rememberRecords';
@@ -6,6 +7,7 @@ import type { Device } from '../model/Device';
 import { DeviceSelection } from '../store/DeviceSelection';
 import type { Process } from './Process';
 import { ONE_ROUND, type Regrouping, regroup } from './regroup';
+import type { ProcessItemState, TaskUiState } from './TaskUiState';
 
 const log = new Logger('task:room:move');
 
@@ -42,6 +44,7 @@ export class RoomMove {
       uiIsAllSelected: computed,
       uiIsNoneSelected: computed,
       uiTaskIndex: computed,
+      uiDeviceTasks: computed,
       onPressToggleAll: actionBound,
       onPressConfirmDevices: actionBound,
       onPressConfirmMoving: actionBound,
@@ -67,10 +70,21 @@ export class RoomMove {
   /** Of the steps that the pages list: the move is stored, devices leave, devices join. */
   get uiTaskIndex(): number {
     if (!this.process) return 0;
-    const isOpen = this.process.tasks.some(
-      ({ uiContext: { type }, state }) => type === 'deletion' && (state === 'pending' || state === 'active'),
+    const { tasks } = this.process;
+    const isIn = (step: Regrouping['type'], ...states: ProcessItemState[]) =>
+      tasks.some(({ uiContext: { type }, state }) => type === step && states.includes(state));
+    // Who is silent leaves last, when others have joined already.
+    return isIn('deletion', 'pending', 'active') && !isIn('creation', 'active', 'done', 'error') ? 1 : 2;
+  }
+
+  /** How far each device is with that step. */
+  get uiDeviceTasks(): TaskUiState<Regrouping>[] {
+    const tasks = (this.process?.tasks ?? []).filter(
+      ({ uiContext: { type } }) => type === 'deletion' || this.uiTaskIndex === 2,
     );
-    return isOpen ? 1 : 2;
+    return Object.values(groupBy(tasks, ({ uiContext: { device } }) => device.id)).map(
+      (ofDevice) => ofDevice.find(({ isFinished }) => !isFinished) ?? ofDevice[0]!,
+    );
   }
 
   onPressToggleAll(): void {

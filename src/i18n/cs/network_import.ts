@@ -50,6 +50,7 @@ export default {
       'Tuto síť už v telefonu máte a jen váš telefon zná: {{names}}.\nKdyž obě sloučíte, zůstane to zachováno a vše ostatní bude jako v nové síti. Když síť nahradíte, přijdete o to a zařízení z tohoto seznamu budete muset před novým přidáním resetovat.',
     returning:
       'Ve vašem telefonu smazáno, ale v nové síti stále je: {{names}}.\nKdyž síť nahradíte, vrátí se to. Když obě sloučíte, zůstane to smazané.',
+    ending: 'V každém případě zmizí, protože to potřebuje scénu, která byla v nové síti smazána: {{names}}.',
     clash:
       '{{here}} a {{there}} mají stejnou adresu a vždy by reagovaly společně. Zvolte Zrušit, smažte v tomto telefonu {{here}} a pak soubor otevřete znovu.',
     left: 'Podle nové sítě byla tato zařízení smazána nebo znovu přidána: {{names}}.\nPokud to není pravda, zvolte Zrušit, jinak je váš telefon už nebude moci ovládat.',

@@ -50,6 +50,8 @@ export default {
       'Netværket er allerede på din telefon, og kun din telefon kender: {{names}}.\nHvis du kombinerer begge, bevares dette, og alt andet bliver som i det nye netværk. Hvis du erstatter netværket, går dette tabt, og enheder på denne liste skal nulstilles, før du kan tilføje dem igen.',
     returning:
       'Slettet på din telefon, men stadig i det nye netværk: {{names}}.\nHvis du erstatter netværket, kommer det tilbage. Hvis du kombinerer begge, forbliver det slettet.',
+    ending:
+      'Går tabt under alle omstændigheder, fordi det kræver et scenarie, der er slettet i det nye netværk: {{names}}.',
     clash:
       '{{here}} og {{there}} har samme adresse og ville altid reagere sammen. Vælg Annuller, slet {{here}} på denne telefon, og åbn så filen igen.',
     left: 'Ifølge det nye netværk er disse enheder blevet slettet eller tilføjet igen: {{names}}.\nHvis det ikke passer, skal du vælge Annuller. Ellers kan din telefon ikke længere styre dem.',

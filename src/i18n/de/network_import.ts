@@ -53,6 +53,8 @@ export default {
       'Dieses Netzwerk ist schon auf Ihrem Smartphone, und nur Ihr Smartphone kennt: {{names}}.\nWenn Sie beide Fassungen kombinieren, bleibt dies erhalten, und alles andere wird aus dem neuen Netzwerk übernommen. Wenn Sie das Netzwerk ersetzen, geht dies verloren, und Geräte aus dieser Liste müssen zurückgesetzt werden, bevor Sie sie neu hinzufügen können.',
     returning:
       'Auf Ihrem Smartphone gelöscht, aber im neuen Netzwerk noch vorhanden: {{names}}.\nWenn Sie das Netzwerk ersetzen, kommt das Gelöschte zurück. Wenn Sie beide Fassungen kombinieren, bleibt es weg.',
+    ending:
+      'Geht in jedem Fall verloren, weil die zugehörige Szene im neuen Netzwerk gelöscht wurde: {{names}}.',
     clash:
       '{{here}} und {{there}} haben dieselbe Adresse und würden immer gemeinsam reagieren. Tippen Sie auf „Abbrechen“, löschen Sie {{here}} auf diesem Smartphone und öffnen Sie die Datei dann noch einmal.',
     left: 'Laut dem neuen Netzwerk wurden diese Geräte gelöscht oder neu hinzugefügt: {{names}}.\nFalls das nicht stimmt, tippen Sie auf „Abbrechen“. Sonst kann Ihr Smartphone sie nicht mehr steuern.',

@@ -50,6 +50,7 @@ export default {
       'This network is on your phone already, and only your phone knows: {{names}}.\nIf you combine both, this stays, and everything else is taken from the new network. If you replace the network, this is lost, and devices in this list have to be reset before you can add them again.',
     returning:
       'Deleted on your phone, but not in the new network: {{names}}.\nIf you replace the network, this comes back. If you combine both, it stays deleted.',
+    ending: 'Lost in any case, because it needs a scene that was deleted in the new network: {{names}}.',
     clash:
       '{{here}} and {{there}} have the same address and would always act together. Choose Cancel, delete {{here}} on this phone, then open the file again.',
     left: "The new network says that these devices have been deleted or added again: {{names}}.\nIf that isn't true, choose Cancel, or your phone can no longer control them.",

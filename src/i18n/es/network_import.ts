@@ -50,6 +50,8 @@ export default {
       'Esta red ya está en tu teléfono, y solo tu teléfono conoce: {{names}}.\nSi combinas las dos, esto se conserva y todo lo demás queda como en la red nueva. Si sustituyes la red, esto se pierde y habrá que restablecer los dispositivos de esta lista antes de volver a añadirlos.',
     returning:
       'Eliminado en tu teléfono, pero aún en la red nueva: {{names}}.\nSi sustituyes la red, vuelve. Si combinas las dos, sigue eliminado.',
+    ending:
+      'Se pierde en cualquier caso, porque necesita una escena que se ha eliminado en la red nueva: {{names}}.',
     clash:
       '{{here}} y {{there}} tienen la misma dirección y reaccionarían siempre juntos. Elige «Cancelar», elimina {{here}} en este teléfono y vuelve a abrir el archivo.',
     left: 'Según la red nueva, estos dispositivos se han eliminado o se han vuelto a añadir: {{names}}.\nSi no es cierto, elige «Cancelar»; si no, tu teléfono ya no podrá controlarlos.',

@@ -51,6 +51,8 @@ export default {
       'Tämä verkko on jo puhelimessasi, ja vain sinun puhelimessasi on: {{names}}.\nJos yhdistät molemmat, tämä säilyy, ja kaikki muu on kuten uudessa verkossa. Jos korvaat verkon, tämä katoaa, ja tämän luettelon laitteet pitää nollata, ennen kuin voit lisätä ne uudelleen.',
     returning:
       'Poistettu puhelimestasi, mutta yhä uudessa verkossa: {{names}}.\nJos korvaat verkon, se palaa. Jos yhdistät molemmat, se pysyy poistettuna.',
+    ending:
+      'Katoaa joka tapauksessa, koska se tarvitsee tilanteen, joka on poistettu uudesta verkosta: {{names}}.',
     clash:
       'Näillä on sama osoite, joten ne toimisivat aina yhdessä: {{here}} ja {{there}}. Valitse Peruuta, poista {{here}} tästä puhelimesta ja avaa sitten tiedosto uudelleen.',
     left: 'Uuden verkon mukaan nämä laitteet on poistettu tai lisätty uudelleen: {{names}}.\nJos se ei pidä paikkaansa, valitse Peruuta. Muuten puhelimesi ei enää pysty ohjaamaan niitä.',

@@ -52,6 +52,8 @@ export default {
       'Ce réseau est déjà sur votre téléphone, et seul votre téléphone connaît : {{names}}.\nSi vous fusionnez les deux, cela sera conservé et tout le reste sera repris du nouveau réseau. Si vous remplacez le réseau, cela sera perdu, et il faudra réinitialiser les appareils de cette liste avant de les ajouter de nouveau.',
     returning:
       'Supprimé sur votre téléphone, mais encore présent dans le nouveau réseau : {{names}}.\nSi vous remplacez le réseau, cela reviendra. Si vous fusionnez les deux, cela restera supprimé.',
+    ending:
+      'Perdu dans tous les cas, car la scène nécessaire a été supprimée dans le nouveau réseau : {{names}}.',
     clash:
       '{{here}} et {{there}} ont la même adresse et réagiraient toujours ensemble. Choisissez « Annuler », supprimez {{here}} sur ce téléphone, puis ouvrez à nouveau le fichier.',
     left: 'D’après le nouveau réseau, ces appareils ont été supprimés ou ajoutés de nouveau : {{names}}.\nSi ce n’est pas le cas, choisissez « Annuler », sinon votre téléphone ne pourra plus les commander.',

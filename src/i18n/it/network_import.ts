@@ -51,6 +51,8 @@ export default {
       'Questa rete è già sul tuo telefono, e solo il tuo telefono conosce: {{names}}.\nSe unisci le due reti, questo viene conservato e tutto il resto viene ripreso dalla nuova rete. Se sostituisci la rete, questo va perso e i dispositivi di questo elenco vanno ripristinati prima di poterli aggiungere di nuovo.',
     returning:
       'Eliminato sul tuo telefono, ma ancora presente nella nuova rete: {{names}}.\nSe sostituisci la rete, ritorna. Se unisci le due reti, resta eliminato.',
+    ending:
+      'Va perso in ogni caso, perché richiede una scena che è stata eliminata nella nuova rete: {{names}}.',
     clash:
       '{{here}} e {{there}} hanno lo stesso indirizzo e reagirebbero sempre insieme. Scegli «Annulla», elimina {{here}} su questo telefono e poi apri di nuovo il file.',
     left: 'Secondo la nuova rete, questi dispositivi sono stati eliminati o aggiunti di nuovo: {{names}}.\nSe non è vero, scegli «Annulla», altrimenti il tuo telefono non potrà più controllarli.',

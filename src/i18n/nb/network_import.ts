@@ -50,6 +50,7 @@ export default {
       'Dette nettverket er allerede på telefonen din, og bare din telefon kjenner til: {{names}}.\nHvis du kombinerer begge, beholdes dette, og alt annet blir som i det nye nettverket. Hvis du erstatter nettverket, går dette tapt, og enheter på denne listen må tilbakestilles før du kan legge dem til igjen.',
     returning:
       'Slettet på telefonen din, men fortsatt i det nye nettverket: {{names}}.\nHvis du erstatter nettverket, kommer det tilbake. Hvis du kombinerer begge, forblir det slettet.',
+    ending: 'Går tapt uansett, fordi det trenger en scene som er slettet i det nye nettverket: {{names}}.',
     clash:
       '{{here}} og {{there}} har samme adresse og ville alltid reagert sammen. Velg Avbryt, slett {{here}} på denne telefonen, og åpne filen på nytt.',
     left: 'Ifølge det nye nettverket er disse enhetene slettet eller lagt til på nytt: {{names}}.\nHvis det ikke stemmer, velger du Avbryt. Ellers kan ikke telefonen din styre dem lenger.',

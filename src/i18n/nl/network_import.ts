@@ -53,6 +53,8 @@ export default {
       'Dit netwerk staat al op je telefoon, en alleen jouw telefoon kent: {{names}}.\nAls je beide combineert, blijft dit behouden en wordt al het andere zoals in het nieuwe netwerk. Als je het netwerk vervangt, gaat dit verloren en moet je apparaten uit deze lijst resetten voordat je ze opnieuw kunt toevoegen.',
     returning:
       'Verwijderd op je telefoon, maar nog in het nieuwe netwerk: {{names}}.\nAls je het netwerk vervangt, komt het terug. Als je beide combineert, blijft het verwijderd.',
+    ending:
+      'Gaat hoe dan ook verloren, omdat het een scène nodig heeft die in het nieuwe netwerk is verwijderd: {{names}}.',
     clash:
       '{{here}} en {{there}} hebben hetzelfde adres en zouden altijd samen reageren. Kies Annuleren, verwijder {{here}} op deze telefoon en open het bestand opnieuw.',
     left: 'Volgens het nieuwe netwerk zijn deze apparaten verwijderd of opnieuw toegevoegd: {{names}}.\nAls dat niet klopt, kies dan Annuleren. Anders kan je telefoon ze niet meer bedienen.',

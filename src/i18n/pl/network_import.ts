@@ -50,6 +50,8 @@ export default {
       'Ta sieć jest już w twoim telefonie i tylko on zna: {{names}}.\nJeśli połączysz obie sieci, wszystko z tej listy zostanie, a reszta będzie jak w nowej sieci. Jeśli zastąpisz sieć, stracisz to, a urządzenia z tej listy trzeba będzie zresetować przed ponownym dodaniem.',
     returning:
       'Usunięte w twoim telefonie, ale nadal w nowej sieci: {{names}}.\nJeśli zastąpisz sieć, to wróci. Jeśli połączysz obie sieci, pozostanie to usunięte.',
+    ending:
+      'Przepadnie w każdym przypadku, bo wymaga sceny, która została usunięta w nowej sieci: {{names}}.',
     clash:
       '{{here}} i {{there}} mają ten sam adres i zawsze działałyby razem. Wybierz Anuluj, usuń na tym telefonie {{here}}, a potem otwórz plik ponownie.',
     left: 'Według nowej sieci te urządzenia zostały usunięte lub dodane ponownie: {{names}}.\nJeśli to nieprawda, wybierz Anuluj. Inaczej twój telefon nie będzie mógł już nimi sterować.',

@@ -51,6 +51,8 @@ export default {
       'Esta rede já está no seu telefone, e somente ele conhece: {{names}}.\nSe você combinar as duas, isto será mantido e todo o resto ficará como na nova rede. Se você substituir a rede, isto será perdido e os dispositivos desta lista precisarão ser resetados antes de serem adicionados de novo.',
     returning:
       'Excluído no seu telefone, mas ainda na nova rede: {{names}}.\nSe você substituir a rede, isto voltará. Se você combinar as duas, isto continuará excluído.',
+    ending:
+      'Será perdido de qualquer forma, porque precisa de uma cena que foi excluída na nova rede: {{names}}.',
     clash:
       '{{here}} e {{there}} têm o mesmo endereço e sempre reagiriam juntos. Escolha Cancelar, exclua {{here}} neste telefone e abra o arquivo novamente.',
     left: 'De acordo com a nova rede, estes dispositivos foram excluídos ou adicionados de novo: {{names}}.\nSe isso não for verdade, escolha Cancelar. Caso contrário, seu telefone não poderá mais controlá-los.',

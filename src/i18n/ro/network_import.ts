@@ -51,6 +51,8 @@ export default {
       'Această rețea este deja în telefonul tău și doar el știe de: {{names}}.\nDacă combini cele două rețele, ce este în această listă rămâne, iar restul devine ca în rețeaua nouă. Dacă înlocuiești rețeaua, lista se pierde, iar dispozitivele din ea trebuie resetate înainte să le adaugi din nou.',
     returning:
       'Șters de pe telefonul tău, dar încă în rețeaua nouă: {{names}}.\nDacă înlocuiești rețeaua, ce este în această listă revine. Dacă combini cele două rețele, rămâne șters.',
+    ending:
+      'Se pierde în orice caz, pentru că are nevoie de o scenă care a fost ștearsă în rețeaua nouă: {{names}}.',
     clash:
       '{{here}} și {{there}} au aceeași adresă și ar reacționa mereu împreună. Alege Anulează, șterge de pe acest telefon {{here}}, apoi deschide din nou fișierul.',
     left: 'Potrivit rețelei noi, aceste dispozitive au fost șterse sau adăugate din nou: {{names}}.\nDacă nu este adevărat, alege Anulează, altfel telefonul tău nu le va mai putea controla.',

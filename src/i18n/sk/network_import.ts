@@ -51,6 +51,7 @@ export default {
       'Túto sieť už v telefóne máte a iba váš telefón pozná: {{names}}.\nAk obe zlúčite, zostane to zachované a všetko ostatné bude ako v novej sieti. Ak sieť nahradíte, prídete o to a zariadenia z tohto zoznamu budete musieť pred novým pridaním resetovať.',
     returning:
       'Vo vašom telefóne vymazané, ale v novej sieti stále je: {{names}}.\nAk sieť nahradíte, vráti sa to. Ak obe zlúčite, zostane to vymazané.',
+    ending: 'V každom prípade zmizne, lebo to potrebuje scénu, ktorá bola v novej sieti vymazaná: {{names}}.',
     clash:
       '{{here}} a {{there}} majú rovnakú adresu a vždy by reagovali spolu. Zvoľte Zrušiť, vymažte v tomto telefóne {{here}} a potom súbor otvorte znova.',
     left: 'Podľa novej siete boli tieto zariadenia vymazané alebo znova pridané: {{names}}.\nAk to nie je pravda, zvoľte Zrušiť, inak ich váš telefón už nebude môcť ovládať.',

@@ -50,6 +50,8 @@ export default {
       'Nätverket finns redan på din telefon, och bara din telefon känner till: {{names}}.\nOm du kombinerar båda behålls detta, och allt annat blir som i det nya nätverket. Om du ersätter nätverket går detta förlorat, och enheter i den här listan måste återställas innan du kan lägga till dem igen.',
     returning:
       'Borttaget på din telefon, men kvar i det nya nätverket: {{names}}.\nOm du ersätter nätverket kommer det tillbaka. Om du kombinerar båda förblir det borttaget.',
+    ending:
+      'Går förlorat i vilket fall som helst, eftersom det behöver en scen som har tagits bort i det nya nätverket: {{names}}.',
     clash:
       '{{here}} och {{there}} har samma adress och skulle alltid reagera tillsammans. Välj Avbryt, ta bort {{here}} på den här telefonen och öppna filen igen.',
     left: 'Enligt det nya nätverket har de här enheterna tagits bort eller lagts till igen: {{names}}.\nOm det inte stämmer väljer du Avbryt. Annars kan din telefon inte längre styra dem.',

@@ -51,6 +51,7 @@ export default {
       'Bu ağ zaten telefonunuzda ve şunları yalnızca sizin telefonunuz biliyor: {{names}}.\nİkisini birleştirirseniz bunlar kalır ve geri kalan her şey yeni ağdaki gibi olur. Ağı yenisiyle değiştirirseniz bunlar kaybolur ve bu listedeki cihazları yeniden ekleyebilmeniz için sıfırlamanız gerekir.',
     returning:
       'Telefonunuzda silindi, ama yeni ağda hâlâ var: {{names}}.\nAğı yenisiyle değiştirirseniz geri gelirler. İkisini birleştirirseniz silinmiş kalırlar.',
+    ending: 'Gerekli sahne yeni ağda silindiği için her durumda kaybolur: {{names}}.',
     clash:
       "Aynı adrese sahip oldukları için hep birlikte çalışırlar: {{here}} ve {{there}}. İptal'i seçin, bu telefonda {{here}} cihazını silin, sonra dosyayı tekrar açın.",
     left: "Yeni ağa göre şu cihazlar silindi veya yeniden eklendi: {{names}}.\nBu doğru değilse İptal'i seçin, yoksa telefonunuz onları artık kontrol edemez.",

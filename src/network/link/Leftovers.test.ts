@@ -106,3 +106,20 @@ test.each(['stays open', 'is opened again'])(
     expect(listenersTo(group, hardware).length).toBe(0);
   },
 );
+
+test('a lamp that has left a group waits for none that lost their power during an update', async () => {
+  const { hardware, nodes, network, deviceStore } = await openBench({
+    devices: Array(4).fill('de.rozize.zen'),
+  });
+  const { states, leftovers } = network.networkTaskScheduler;
+  const [lamp, ...updated] = deviceStore.realDevices.toReversed();
+  for (const [index, { node }] of updated.entries()) {
+    hardware[index]!.power(false);
+    node.backups.createForUpdate();
+  }
+  for (const device of updated) await states.inquire(device);
+  await lamp!.models.subscribeModelAsync(GENERIC_ON_OFF_SERVER, 0xc0ff, lamp!.deviceMeshAddress.asNumber);
+  void leftovers.clear(new AbortController().signal);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(leftovers.strayOn(nodes.at(-1)!)).toEqual([]);
+});

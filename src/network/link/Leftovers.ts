@@ -1,3 +1,4 @@
+import sortBy from 'lodash/sortBy';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Logger } from '@/core/logger/Logger';
 import { attempt } from '@/core/runtime/attempt';
@@ -40,10 +41,10 @@ export class Leftovers {
 
   constructor(private readonly network: Network) {}
 
-  /** One device after another, until the connection ends. */
+  /** One device after another, silent ones last, until the connection ends. */
   clear(connection: AbortSignal): Promise<void> {
     this.lastRun = this.lastRun.then(async () => {
-      for (const node of this.network.deviceStore.nodes) {
+      for (const node of sortBy(this.network.deviceStore.nodes, ({ isSilent }) => isSilent)) {
         if (connection.aborted) return;
         await this.clearOn(node).catch((error) => logger.debug('a device keeps what it held', error));
       }

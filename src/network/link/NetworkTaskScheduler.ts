@@ -1,3 +1,4 @@
+import sortBy from 'lodash/sortBy';
 import { compareShallow, reaction } from 'mobx';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { Logger } from '@/core/logger/Logger';
@@ -29,7 +30,6 @@ export class NetworkTaskScheduler {
   readonly leftovers: Leftovers;
   readonly check: ScheduleCheck;
   private connection = new AbortController();
-  private watchedId?: string;
   private nextMinute?: ReturnType<typeof setTimeout>;
   private afterReturns?: ReturnType<typeof setTimeout>;
 
@@ -44,7 +44,7 @@ export class NetworkTaskScheduler {
   resume(deviceId?: string): void {
     logger.verbose('resume scheduler');
     this.states.isWanted = true;
-    this.watchedId = deviceId;
+    this.states.watchedId = deviceId;
     this.askAll();
     // Who got firmware while the network stayed connected may be back.
     const { unfinishedDevices } = this.network.deviceStore;
@@ -53,7 +53,7 @@ export class NetworkTaskScheduler {
 
   /** The page of a device has opened, or another one without any. */
   watch(deviceId?: string): void {
-    this.watchedId = deviceId;
+    this.states.watchedId = deviceId;
     this.askWatched();
   }
 
@@ -117,12 +117,11 @@ export class NetworkTaskScheduler {
 
   private askAll(): void {
     const { devices } = this.network.deviceStore;
-    this.states.ask(devices);
-    this.askWatched();
+    this.states.ask(sortBy(devices, ({ id }) => id !== this.states.watchedId));
   }
 
   private askWatched(): void {
-    this.states.ask(this.network.deviceStore.devices.filter(({ id }) => id === this.watchedId));
+    this.states.ask(this.network.deviceStore.devices.filter(({ id }) => id === this.states.watchedId));
   }
 
   /** Those that follow schedules have to confirm it. */
@@ -145,6 +144,8 @@ export class NetworkTaskScheduler {
       if (clock.isBehind || Math.abs(Date.now() - due) > LATEST_TIMER) void this.setClocks();
       if (upkeep.isDue) this.clearLeftovers();
       if (this.check.isAlone) void this.check.run(this.connection.signal);
+      // It may be another remote's turn to be heard.
+      this.network.bleMeshLibrary.groupsChanged();
       this.waitForMinute();
     }, wait);
   }

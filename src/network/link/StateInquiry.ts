@@ -5,7 +5,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { isUnicast } from '@/bluetooth-mesh/stack/addresses';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
-import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
+import { isLikelySoundProxy, isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import { MeshSendTimeoutError } from '@/core/services/meshErrors';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
@@ -26,12 +26,18 @@ const LONGEST_INQUIRY = 20_000;
 const MOMENT = 100;
 /** From one question to the next while the phone can't hear what others tell the devices. */
 const ROUND_PAUSE = 1500;
+/** The same where it hears all but what some lamps are told by the phones that are connected to them. */
+const RARE_ROUND_PAUSE = 5000;
+/** For so long after another phone was heard: time to go round once. */
+const COMPANY = 3 * 60_000;
 /** After which somebody may ask again where answers got lost: a mesh that is told too much needs silence. */
 const LONGEST_ROUND_PAUSE = 12_000;
 /** After which a question is asked again that the phone's Bluetooth has refused. */
 const REFUSAL = 2000;
 /** Devices that are asked at the same time: one that has no power must not hold up the others. */
 const WORKERS = 4;
+/** One of so many questions may go to a silent device while others wait. */
+const SILENT_TURN = 10;
 
 /** In milliseconds. */
 const durationOf = (message: AccessMessage, field: 'transition' | 'remainingTime'): number => {
@@ -64,12 +70,15 @@ export class StateInquiry {
   private subscription = Subscription.EMPTY;
   private lastInRound?: string;
   private workers = 0;
+  private questions = 0;
   /** At this moment, with the end of each question. */
   private readonly asked = new Map<Device, Promise<void>>();
   /** Somebody is there to whom it matters. */
   isWanted = false;
-  /** Another phone has been heard since the network was opened. What it tells its own proxy, nobody else hears. */
-  private hasHeardPhones = false;
+  /** Whose page is open. It matters most, also if it is silent. */
+  watchedId?: string;
+  /** When another phone was heard last since the network was opened. What it tells its own proxy, nobody else hears. */
+  private companyAt?: number;
 
   constructor(private readonly network: Network) {}
 
@@ -81,24 +90,34 @@ export class StateInquiry {
     this.goRound(ROUND_PAUSE);
   }
 
-  /** Nobody tells the phone what others do, so it asks one device after the other for as long as somebody looks. */
+  /**
+   * Nobody tells the phone what others do, so it asks one device after the other for as long as somebody looks. Where it hears
+   * all, that ends a while after the last other phone.
+   */
   private goRound(pause: number): void {
     const { subscription } = this;
     this.setTimer('round', pause, async () => {
       const { bleMeshLibrary, deviceStore } = this.network;
-      if (bleMeshLibrary.hearsAll) return;
-      const isQuiet = this.isWanted && this.workers === 0;
-      const device = isQuiet ? this.nextInRound(deviceStore.devices) : undefined;
+      const { hearsAll } = bleMeshLibrary;
+      if (hearsAll && Date.now() - (this.companyAt ?? 0) > COMPANY) return;
+      const devices = deviceStore.devices.filter(({ type }) => !hearsAll || !isLikelySoundProxy(type));
+      const device = this.isWanted && !this.isAsking ? this.nextInRound(devices) : undefined;
       if (device) await this.inquire(device);
       if (subscription.closed) return;
-      this.goRound(device?.node.isSilent ? Math.min(2 * pause, LONGEST_ROUND_PAUSE) : ROUND_PAUSE);
+      const usual = hearsAll ? RARE_ROUND_PAUSE : ROUND_PAUSE;
+      this.goRound(device?.node.isSilent ? Math.min(2 * pause, LONGEST_ROUND_PAUSE) : usual);
     });
+  }
+
+  /** Silent ones aside, which nobody waits for. */
+  private get isAsking(): boolean {
+    return [...this.due, ...this.unlikely, ...this.asked.keys()].some(({ node }) => !node.isSilent);
   }
 
   /** Resolves when all that were to be asked have answered, or it takes too long. */
   async untilKnown(): Promise<void> {
     const end = Date.now() + LONGEST_INQUIRY;
-    while (this.workers > 0 && Date.now() < end) await stdlib.promise.timeout(MOMENT);
+    while (this.isAsking && Date.now() < end) await stdlib.promise.timeout(MOMENT);
   }
 
   private nextInRound(devices: readonly Device[]): Device | undefined {
@@ -155,7 +174,7 @@ export class StateInquiry {
 
   /** Others may act, too. */
   get mayHaveCompany(): boolean {
-    return this.hasHeardPhones || !this.network.bleMeshLibrary.hearsAll;
+    return this.companyAt !== undefined || !this.network.bleMeshLibrary.hearsAll;
   }
 
   /** It is yet to say what it makes of what others have told it, or may have told it while the phone was away. */
@@ -189,7 +208,8 @@ export class StateInquiry {
 
   private overhear({ source, destination, pdu }: ToldMessage): void {
     if (source !== undefined && [source, destination].some((address) => this.isOther(address))) {
-      this.hasHeardPhones = true;
+      this.companyAt = Date.now();
+      if (!this.timers.has('round')) this.goRound(RARE_ROUND_PAUSE);
       this.network.networkTaskScheduler.check.noteCompany();
     }
     const message = messageIn(pdu);
@@ -272,10 +292,15 @@ export class StateInquiry {
     }
   }
 
-  /** One worker is enough for those that have hardly changed. */
+  /** One worker is enough for those that have hardly changed. Who is silent comes last, since it takes longest to ask. */
   private next(): Device | undefined {
-    const waiting = this.due.size > 0 || this.workers > 1 ? this.due : this.unlikely;
-    return [...waiting].find((device) => !this.asked.has(device));
+    const waiting = [...this.due, ...(this.workers > 1 ? [] : this.unlikely)];
+    const free = waiting.filter((device) => !this.asked.has(device));
+    const [silent, heard] = partition(free, ({ id, node }) => node.isSilent && id !== this.watchedId);
+    this.questions += 1;
+    // Where the others change all the time, nobody would notice that one has come back.
+    const isTurnOfSilent = heard.length === 0 || this.questions % SILENT_TURN === 0;
+    return (isTurnOfSilent ? silent.at(-1) : undefined) ?? heard[0];
   }
 
   /** Afterwards the app knows what the device does, or that it is silent. */
@@ -326,7 +351,8 @@ export class StateInquiry {
   private awaitReturn(device: Device): void {
     const { node } = device;
     for (const part of node.devices) {
-      this.due.delete(part);
+      // Its page may have been opened since it was asked.
+      if (part.id !== this.watchedId) this.due.delete(part);
       this.unlikely.delete(part);
       this.toldByOthers.delete(part);
     }

@@ -1,19 +1,59 @@
+import compact from 'lodash/compact';
 import countBy from 'lodash/countBy';
+import intersection from 'lodash/intersection';
 import sortBy from 'lodash/sortBy';
+import union from 'lodash/union';
 import type { Surroundings } from '@/bluetooth-mesh/client/ProxySession';
-import { isGroup } from '@/bluetooth-mesh/stack/addresses';
+import { ALL_NODES, isGroup } from '@/bluetooth-mesh/stack/addresses';
 import { isLikelySoundProxy } from '@/catalogue/deviceTypes';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '../networks/Network';
+
+/** Milliseconds. No part of a day, or whoever comes at the same time each evening would always meet the same remote. */
+const TURN = 50 * 60_000;
+/** One of so many turns is nobody's: the only remote that is left may lie in a drawer, too. */
+const FREE_TURN = 4;
+
+/** To which its buttons and sensors talk, once for each of their models. */
+const targetsOf = ({ elements }: MeshDbNode): number[] =>
+  elements
+    .flatMap(({ models }) => models)
+    .map(({ publish }) => Number.parseInt(publish?.address ?? '', 16))
+    .filter(isGroup);
+
+/** Remotes are asked how their battery is when the phone hears them. Some lie in a drawer, so another one comes first each time. */
+function inTurn(ofRemotes: readonly number[]): readonly number[] {
+  const turn = Math.floor(Date.now() / TURN);
+  if (turn % FREE_TURN === 0) return [];
+  const first = (turn - Math.ceil(turn / FREE_TURN)) % ofRemotes.length;
+  return [...ofRemotes.slice(first), ...ofRemotes.slice(0, first)];
+}
 
 /** What the mesh library has to know of a home. */
 export const surroundingsOf = ({ groupStore, deviceStore }: Network): Surroundings => ({
-  /** Those that most buttons and sensors talk to, and then what other phones may switch. */
+  /**
+   * Those that most buttons and sensors talk to, and then what other phones may switch, since the app shows what comes of it.
+   * There may be room for two: the second is that of a remote, if one is to be asked how its battery is. What is for all nodes,
+   * most proxies hand on in any case.
+   */
   groups: () => {
-    const models = deviceStore.nodes.flatMap(({ elements }) => elements.flatMap((element) => element.models));
-    const targets = models.map(({ publish }) => Number.parseInt(publish?.address ?? '', 16)).filter(isGroup);
+    const { nodes } = deviceStore;
+    const groups = groupStore.groups.map(({ multicastAddress }) => multicastAddress.asNumber);
+    const remotes = nodes.filter(({ primaryDevice }) => primaryDevice?.battery);
+    const toBeHeard = remotes.filter(({ primaryDevice }) => primaryDevice?.battery?.isToBeAsked);
+    const ofRemotes = intersection(
+      inTurn(intersection(groups, remotes.flatMap(targetsOf))),
+      toBeHeard.flatMap(targetsOf),
+    );
+    const targets = nodes.flatMap(targetsOf);
     const uses = countBy(targets);
-    const others = groupStore.groups.map(({ multicastAddress }) => multicastAddress.asNumber);
-    return sortBy([...new Set([...targets, ...others])], (address) => -(uses[address] ?? 0));
+    const [first, ...others] = sortBy(
+      union(ofRemotes, targets, groups),
+      (address) => address === ALL_NODES,
+      (address) => -(uses[address] ?? 0),
+    );
+    const second = ofRemotes.find((address) => address !== first);
+    return union(compact([first, second]), others);
   },
   listeners: () =>
     deviceStore.nodes

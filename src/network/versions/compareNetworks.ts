@@ -26,6 +26,8 @@ export function isSameMember(node: NodeJson, other: NodeJson): boolean {
 export interface NetworkComparison {
   /** What would be lost if the other network took the place of the known one, by name. */
   missing: string[];
+  /** What of that goes in any case, with scenes that were deleted on the other phone. */
+  ending?: string[];
   /** What was deleted on this phone, and would come back with the other network. */
   returning?: string[];
   /** One of here and one of there that have an address or number in common, and so act together. */

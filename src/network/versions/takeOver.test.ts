@@ -1,12 +1,17 @@
 import { expect, test } from 'vitest';
+import { v4 } from '@/core/stdlib/uuid';
 import { emptyDevice } from '@/devices/model/record/emptyDevice';
 import { encodeAddress } from '@/mesh/formats/addressText';
+import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
+import { KvoMeshScheduleIdSchema, ScheduleId } from '@/mesh/formats/schedule';
+import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import { emptyNode } from '@/mesh/nodes/emptyNode';
 import { emptyNetwork } from '../networks/emptyNetwork';
 import { emptyScene } from '../scenes/emptyScene';
 import { isGivenUp } from '../scenes/isGivenUp';
+import type { NetworkComparison } from './compareNetworks';
 import { compareWithKnown, takeOver } from './takeOver';
 
 const LAMP = 'com.orvanta.led.white';
@@ -306,6 +311,73 @@ test.each<[string, NetworkDocument, NetworkDocument, replaced: unknown, combined
   expect(compareWithKnown(known, file).returning).toEqual(replaced && !combined ? ['Cinema'] : undefined);
 });
 
+const TIME = { year: 100, month: 4095, day: 0, hour: 7, minute: 0, second: 0, dayOfWeek: 127 };
+const transitionTime = { resolution: 0, steps: 0 } as const;
+const sceneNumber = SceneNumber.make(7);
+
+/** The button of the lamp recalls the scene, or nothing yet. A schedule recalls it as well. */
+const withButton = (home: NetworkDocument, isInUse: boolean): NetworkDocument => {
+  const button: KvoDeviceModuleJson = {
+    id: 0,
+    icon: '',
+    target: isInUse ? { type: 'scene', sceneId: 'scene' } : null,
+    current: null,
+    sceneIdList: null,
+    publishRetransmitCount: null,
+    publishRetransmitIntervalSteps: null,
+  };
+  const register = { ...TIME, action: SCHEDULE_ACTION.SCENE_RECALL, transitionTime, sceneNumber };
+  const start = { id: KvoMeshScheduleIdSchema.make(v4()), scheduleRegister: register };
+  const schedule = { id: ScheduleId.make(v4()), name: 'Morning', target: { sceneNumber, start } };
+  return {
+    ...home,
+    nodes: home.nodes.map((node) => ({
+      ...node,
+      kvo_devices: node.kvo_devices.map((device) => ({ ...device, modules: [button] })),
+    })),
+    kvo_schedules: isInUse ? [schedule] : [],
+  };
+};
+
+const users = ['Morning', 'lamp → Cinema'];
+
+test.each<[string, NetworkDocument, NetworkDocument, NetworkComparison, staysCombined: boolean]>([
+  [
+    'here is named, and stays',
+    withButton(sceneWith('completed'), true),
+    withButton(sceneWith('completed'), false),
+    { missing: users, clashes: [] },
+    true,
+  ],
+  [
+    'here is named, and goes, if the scene was deleted there',
+    withButton(sceneWith('completed'), true),
+    withButton(withoutScene(deleted), false),
+    { missing: users, ending: users, clashes: [] },
+    false,
+  ],
+  [
+    'here is named, and goes, if the scene is being deleted there',
+    withButton(sceneWith('completed'), true),
+    withButton(sceneWith('deleting', true), false),
+    { missing: users, ending: users, clashes: [] },
+    false,
+  ],
+  [
+    'there is named with the scene if that was deleted here',
+    withButton(withoutScene(deleted), false),
+    withButton(sceneWith('completed'), true),
+    { missing: [], returning: ['Cinema', ...users], clashes: [] },
+    false,
+  ],
+])('what recalls a scene %s', (_, known, file, comparison, staysCombined) => {
+  expect(compareWithKnown(known, file)).toEqual(comparison);
+  const { kvo_schedules, nodes } = takeOver(known, file, true);
+  const isPlanned = kvo_schedules.some(({ state }) => state !== 'deleting');
+  const [button] = nodes[0]!.kvo_devices[0]!.modules!;
+  expect([isPlanned, button!.target !== null]).toEqual([staysCombined, staysCombined]);
+});
+
 test('a scene that came back stays when somebody combines it with a phone that heard of its deletion alone', () => {
   const back = takeOver(withoutScene(deleted), sceneWith('completed'), false);
   const elsewhere = withoutScene(deleted);
@@ -333,6 +405,17 @@ const group = (id: string, name: string): KvoGroupJson => ({
   multicastAddress3: 0,
   multicastAddress4: 0,
 });
+
+test.each([undefined, true])(
+  'a group that was deleted there is named, and stays when both are combined, though a lamp still obeys it: %s',
+  (isToBeDeleted) => {
+    const reading: KvoGroupJson = { ...group('group', 'Reading'), type: 'group' };
+    const known = { ...homeWith({}), kvo_groups: [reading] };
+    const file = { ...homeWith({}), kvo_groups: isToBeDeleted ? [{ ...reading, isToBeDeleted }] : [] };
+    expect(compareWithKnown(known, file).missing).toEqual(['Reading']);
+    expect(takeOver(known, file, true).kvo_groups).toEqual([reading]);
+  },
+);
 
 test.each([
   { here: false, there: false },

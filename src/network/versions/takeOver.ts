@@ -7,6 +7,7 @@ import { heldTarget } from '@/devices/parts/controls/heldTarget';
 import { idleTargetOf } from '@/devices/parts/controls/ModuleModel';
 import { changeChoice } from '@/devices/parts/controls/sceneChoice';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
@@ -49,12 +50,30 @@ export function compareWithKnown(
   });
   const left = [...gone, ...renewed.flatMap(({ kvo_devices }) => kvo_devices.slice(0, 1))];
   const [, replacement] = inCommonTerms(known, other, false);
-  const returning = compareNetworks(replacement, there).missing;
+  const returning = [
+    ...compareNetworks(replacement, there).missing,
+    ...endingWithScenes(replacement, there, here),
+  ];
+  const comparison = compareNetworks(here, there);
+  const ending = endingWithScenes(known, here, there);
   return {
-    ...compareNetworks(here, there),
+    ...comparison,
+    missing: [...comparison.missing, ...ending],
+    ...(ending.length > 0 && { ending }),
     ...(returning.length > 0 && { returning }),
     ...(left.length > 0 && { left: left.map(({ name }) => name) }),
   };
+}
+
+/** By name, what only the first network has for scenes that it lacks in common terms: it can do nothing without them. */
+function endingWithScenes(
+  { kvo_scenes, kvo_schedules }: NetworkDocument,
+  inTerms: NetworkDocument,
+  other: NetworkDocument,
+): string[] {
+  const withScenes = { ...inTerms, kvo_scenes, kvo_schedules };
+  const { missing } = compareNetworks(withScenes, { ...other, kvo_scenes });
+  return difference(missing, compareNetworks(inTerms, other).missing);
 }
 
 /** Whether the other document lacks only devices that have left: its author may have forgotten some, or lost them. */
@@ -162,16 +181,24 @@ function inCommonTerms(
   const departures = departuresIn(known, other);
   const { forgottenDevices = [], returnedSceneNumbers = [] } = known.kvo_network;
   const forgotten = keepsRest ? [...departures, ...forgottenDevices] : departures;
+  const theirs = keepsRest ? withoutDeletedGroups(other, known) : other;
   return [
     withoutScenes(withoutDevices(known, other, { departures, provisioners }), [
       ...deletedHere,
       ...difference(deletedThere, returnedSceneNumbers),
     ]),
-    withoutScenes(withoutDevices(other, known, { departures: forgotten, provisioners }), [
+    withoutScenes(withoutDevices(theirs, known, { departures: forgotten, provisioners }), [
       ...deletedThere,
       ...(keepsRest ? deletedHere : []),
     ]),
   ];
+}
+
+/** What this phone still has stays, whether or not all devices there have left it yet. */
+function withoutDeletedGroups(network: NetworkDocument, { kvo_groups }: NetworkDocument): NetworkDocument {
+  const wanted = new Set(kvo_groups.filter(({ isToBeDeleted }) => !isToBeDeleted).map(({ id }) => id));
+  const isGone = ({ id, isToBeDeleted }: KvoGroupJson) => isToBeDeleted && wanted.has(id);
+  return { ...network, kvo_groups: network.kvo_groups.filter((group) => !isGone(group)) };
 }
 
 /** One that has joined again since is listed on one phone where it was, and on the other where it is. */

@@ -7,6 +7,7 @@ import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGe
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
+import { TaskListItem } from '@/ui/progress/TaskListItem';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
@@ -84,17 +85,25 @@ export const MovingProgressView = observer(function MovingProgressView({
     );
   }
   const { title, step1, step2, step3 } = texts.progress;
+  const { uiTaskIndex, uiDeviceTasks } = task;
+  const steps: string[] = [
+    t(step1),
+    t(step2, { name: baseRoom.uiNameLabel }),
+    t(step3, { name: targetRoom?.uiNameLabel ?? '' }),
+  ];
+  // Of many devices, only the first ones are in sight.
+  const done = uiDeviceTasks.filter(({ isFinished }) => isFinished);
+  if (uiDeviceTasks.length > 1) steps[uiTaskIndex] += ` (${done.length}/${uiDeviceTasks.length})`;
   return (
     <ScreenProgressView
       title={t(title)}
       ProgressComponent={
         <DeviceConnectionProgress
-          tasks={[
-            t(step1),
-            t(step2, { name: baseRoom.uiNameLabel }),
-            t(step3, { name: targetRoom?.uiNameLabel ?? '' }),
-          ]}
-          activeTaskIndex={task.uiTaskIndex}
+          tasks={steps}
+          activeTaskIndex={uiTaskIndex}
+          details={uiDeviceTasks.map(({ uiContext: { device }, state: deviceState }) => (
+            <TaskListItem key={device.id} task={device.nameLabel} state={deviceState} paddingLeft={32} />
+          ))}
         />
       }
     />

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, Fragment, type ReactNode } from 'react';
 import { VStack } from '@/design-system';
 import type { ImageProps } from '../pictures/Image';
 import { ImagePlaceholderContainer } from '../pictures/ImagePlaceholder';
@@ -9,6 +9,8 @@ import { TaskListItem } from './TaskListItem';
 interface DeviceConnectionTaskListProps {
   tasks: readonly string[];
   activeTaskIndex: number;
+  /** What there is to say of the active one. */
+  details?: ReactNode;
 }
 
 interface DeviceConnectionProgressProps
@@ -21,22 +23,32 @@ interface DeviceConnectionProgressProps
 export const DeviceConnectionProgress = ({
   tasks = [],
   activeTaskIndex = 0,
+  details,
   illustration = illustrations.process,
   ...containerProps
 }: DeviceConnectionProgressProps) => (
   <ImagePlaceholderContainer {...containerProps}>
     <YieldingIllustration source={illustration} />
-    {tasks.length > 0 ? <DeviceConnectionTaskList tasks={tasks} activeTaskIndex={activeTaskIndex} /> : null}
+    {tasks.length > 0 ? (
+      <DeviceConnectionTaskList tasks={tasks} activeTaskIndex={activeTaskIndex} details={details} />
+    ) : null}
   </ImagePlaceholderContainer>
 );
 
 const stateAt = (index: number, activeIndex: number) =>
   index < activeIndex ? 'done' : index === activeIndex ? 'active' : 'pending';
 
-export const DeviceConnectionTaskList = ({ tasks, activeTaskIndex }: DeviceConnectionTaskListProps) => (
+export const DeviceConnectionTaskList = ({
+  tasks,
+  activeTaskIndex,
+  details,
+}: DeviceConnectionTaskListProps) => (
   <VStack spacing={8} paddingHorizontal={16}>
     {tasks.map((task, index) => (
-      <TaskListItem key={String(index)} task={task} state={stateAt(index, activeTaskIndex)} />
+      <Fragment key={String(index)}>
+        <TaskListItem task={task} state={stateAt(index, activeTaskIndex)} />
+        {index === activeTaskIndex ? details : null}
+      </Fragment>
     ))}
   </VStack>
 );

@@ -1,3 +1,4 @@
+import difference from 'lodash/difference';
 import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { listText } from '@/core/translation/listText';
@@ -28,16 +29,18 @@ export function useAlertDuplicateNetwork() {
   const alert = useAlert();
   return useCallback(
     (
-      { missing, returning = [], clashes, left = [], losesFavorites }: NetworkComparison,
+      { missing, ending = [], returning = [], clashes, left = [], losesFavorites }: NetworkComparison,
       { cancel, ok, combine }: DuplicateAnswers,
     ) => {
       const texts = tk.network_import.replace_alert;
-      const isMore = missing.length > 0;
+      const added = difference(missing, ending);
+      const isMore = added.length > 0;
       alert({
         icon: 'ui/error',
         title: t(texts.title),
         message: [
-          isMore ? t(texts.missing, { names: shortList(missing) }) : t(texts.description),
+          isMore ? t(texts.missing, { names: shortList(added) }) : t(texts.description),
+          ...(ending.length > 0 ? [t(texts.ending, { names: shortList(ending) })] : []),
           ...(returning.length > 0 ? [t(texts.returning, { names: shortList(returning) })] : []),
           ...(left.length > 0 ? [t(texts.left, { names: shortList(left) })] : []),
           ...clashes.slice(0, CLASHES).map(([here, there]) => t(texts.clash, { here, there })),

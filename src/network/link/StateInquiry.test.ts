@@ -1,0 +1,117 @@
+import { expect, test, vi } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { openBench } from '@/simulator/bench/openBench';
+import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
+import { lifelikeMesh, type MeshManners } from '@/simulator/home/Simulator';
+
+const LAMP = 'com.orvanta.led.white';
+const MINUTE = 60_000;
+const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+
+/** Milliseconds. */
+async function timeUntil(isSo: () => boolean): Promise<number> {
+  const start = Date.now();
+  while (!isSo() && Date.now() < start + 5 * MINUTE) await pass(100);
+  return Date.now() - start;
+}
+
+type Home = Pick<Awaited<ReturnType<typeof openBench>>, 'deviceStore'>;
+const deviceOf = ({ deviceStore }: Home, { address }: SimulatedDevice) =>
+  deviceStore.realDevices.find(({ node }) => node.meshAddress.asNumber === address)!;
+
+/** A large home in which every second lamp is silent, and somebody who looks at the app. */
+async function openHalfDark(proxies: MeshManners['proxies'] = 'by type') {
+  const home = await openBench({
+    devices: Array.from({ length: 60 }, () => LAMP),
+    mesh: { ...lifelikeMesh, proxies },
+  });
+  const { hardware, network } = home;
+  const silent = hardware.filter((lamp, index) => index % 2 === 0 && !lamp.antenna.hasLink);
+  for (const lamp of silent) lamp.reach = 'by nobody';
+  const others = hardware.filter((lamp) => !silent.includes(lamp)).map((lamp) => deviceOf(home, lamp));
+  const { states } = network.networkTaskScheduler;
+  network.networkTaskScheduler.resume();
+  return {
+    ...home,
+    silent,
+    others,
+    timeUntilKnown: () => timeUntil(() => !others.some(states.isUnknown)),
+    timeUntilHeard: (lamp: SimulatedDevice) => timeUntil(() => !deviceOf(home, lamp).node.isSilent),
+  };
+}
+
+test('who is known to be silent keeps nobody waiting for the light of the others, also after a new connection', async () => {
+  const { timeUntilKnown, simulator, network } = await openHalfDark();
+  const first = await timeUntilKnown();
+  simulator.phone.bluetooth.turn(false);
+  await pass(5000);
+  simulator.phone.bluetooth.turn(true);
+  await timeUntil(() => network.link.isConnected);
+  const second = await timeUntilKnown();
+  expect([first < 55_000, second < 20_000]).toEqual([true, true]);
+});
+
+test('a lamp that has come back is noticed although the others change all the time', async () => {
+  const { silent, network, timeUntilHeard } = await openHalfDark();
+  const [late, ...others] = silent;
+  for (const lamp of others) lamp.reach = 'by everybody';
+  await pass(10 * MINUTE);
+  const room = network.groupStore.defaultRoom!;
+  const taps = setInterval(() => void room.output.onPressToggleGenericOnOff(), 5000);
+  await pass(MINUTE);
+  late!.reach = 'by everybody';
+  const time = await timeUntilHeard(late!);
+  clearInterval(taps);
+  expect(time).toBeLessThan(MINUTE / 2);
+});
+
+test('whoever opens the page of a silent lamp sees at once that it has come back', async () => {
+  const home = await openHalfDark();
+  const times: number[] = [];
+  for (const lamp of home.silent.slice(0, 8)) {
+    await timeUntil(() => deviceOf(home, lamp).node.isSilent);
+    lamp.reach = 'by everybody';
+    home.network.networkTaskScheduler.watch(deviceOf(home, lamp).id);
+    times.push(await home.timeUntilHeard(lamp));
+  }
+  expect(times.filter((time) => time > 5000)).toEqual([]);
+});
+
+test('a phone that hears little goes on asking who answers, however many are silent', async () => {
+  const { others, timeUntilKnown, simulator } = await openHalfDark('old');
+  await timeUntilKnown();
+  simulator.log.clear();
+  await pass(1.5 * MINUTE);
+  const asked = simulator.log.messages.map(({ destination }) => destination);
+  const addresses = others.map(({ deviceMeshAddress }) => deviceMeshAddress.asNumber);
+  expect(addresses.filter((address) => !asked.includes(address))).toEqual([]);
+});
+
+test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw'])(
+  'a phone that hears everything also learns what another one has its own proxy do, a %s',
+  async (type) => {
+    const ann = await openBench({
+      devices: [type, LAMP, LAMP, LAMP],
+      mesh: { ...lifelikeMesh, proxies: 'by type' },
+    });
+    const { hardware, simulator } = ann;
+    const [lamp, ...others] = hardware;
+    for (const other of others) other.reach = 'by devices';
+    await timeUntil(() => lamp!.antenna.hasLink);
+    for (const other of others) other.reach = 'by everybody';
+    const ben = await ann.invite('Ben');
+    for (const { network } of [ann, ben]) network.networkTaskScheduler.resume();
+    await pass(MINUTE);
+    expect([ann, ben].map(({ network }) => network.bleMeshLibrary.hearsAll)).toEqual([false, true]);
+    for (const isOn of [true, false]) {
+      await deviceOf(ann, lamp!).output.onPressUiToggleDevice();
+      await pass(MINUTE / 2);
+      expect([lamp!.isOn, deviceOf(ben, lamp!).output.isDeviceOn]).toEqual([isOn, isOn]);
+    }
+    ann.end();
+    await pass(5 * MINUTE);
+    simulator.log.clear();
+    await pass(5 * MINUTE);
+    expect(simulator.log.messages).toEqual([]);
+  },
+);
