@@ -134,6 +134,17 @@ test('a proxy passes for slow only if it always is, and not since somebody else 
   expect([switched.length, Date.now() - start < 5000]).toEqual([20, true]);
 });
 
+test('late answers from before the phone has connected again make no proxy sound', async () => {
+  const air = new MeshAir();
+  air.delay = () => 700;
+  const { library } = await connect('old', true, air);
+  await vi.advanceTimersByTimeAsync(300);
+  await library.disconnect();
+  await library.connectDevice(`${PROXY}`);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(library.hearsAll).toBe(false);
+});
+
 test('a sound proxy proves to be sound although nobody is near it', async () => {
   const { library } = await connect('sound', true, largeAir(), GARDEN);
   await vi.advanceTimersByTimeAsync(30_000);

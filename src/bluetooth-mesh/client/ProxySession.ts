@@ -225,33 +225,43 @@ export class ProxySession implements DeviceSession {
     turns.slowness = traits.slowness;
     if (!isLikelySound) await this.listen(client, traits.passesOnAll);
     if (!isLikelySound && traits.slowness) return;
-    const isOver = () => this.hasEnded || client !== this.host.client();
     const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);
     // The list may be that of another network by then.
     const changeList: typeof this.changeList = async (...change) =>
-      isOver() ? undefined : this.changeList(...change);
-    const trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes);
-    this.trial = trial;
-    const remember = (news: ProxyTraits) => knownProxies.set(name, { ...knownProxies.get(name), ...news });
+      client === this.host.client() ? this.changeList(...change) : undefined;
+    this.trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes);
+    void this.tryOut(this.trial, traits, isLikelySound, (news) => {
+      if (client === this.host.client()) knownProxies.set(name, { ...knownProxies.get(name), ...news });
+    });
+  }
+
+  /** Until all is known that can be found out. */
+  private async tryOut(
+    trial: ProxyTrial,
+    { slowness: known }: ProxyTraits,
+    isLikelySound: boolean,
+    remember: (news: ProxyTraits) => void,
+  ): Promise<void> {
+    const client = this.host.client()!;
+    const { turns } = this;
     const measure = async (urgency: Urgency) => {
       await trial.measure(urgency);
-      turns.slowness = trial.slowness ?? (trial.isOver ? 1 : undefined);
-      if (trial.isOver && trial.slowness && !isOver()) remember({ slowness: trial.slowness });
+      const { slowness, isOver } = trial;
+      if (known) return;
+      turns.slowness = slowness ?? (isOver ? 1 : undefined);
+      if (isOver && slowness) remember({ slowness });
     };
-    const tryOut = async () => {
-      if (!traits.slowness) await measure('press');
-      // Who is next to the proxy can tell both.
-      while (!trial.hasAnswers && !trial.isOver) await measure('question');
-      if (isLikelySound) {
-        const passesOnAll = await trial.passesOnAll();
-        if (isOver()) return;
-        // One that should be sound may have failed only since messages got lost.
-        if (passesOnAll) remember({ passesOnAll });
-        await this.listen(client, passesOnAll);
-      }
-      while (!traits.slowness && !trial.isOver) await measure('question');
-    };
-    void tryOut();
+    if (!known) await measure('press');
+    // Who is next to the proxy can tell all.
+    while (!trial.hasAnswers && !trial.isOver) await measure('question');
+    if (isLikelySound) {
+      const passesOnAll = await trial.passesOnAll();
+      if (this.hasEnded || client !== this.host.client()) return;
+      // One that should be sound may have failed only since messages got lost.
+      if (passesOnAll) remember({ passesOnAll });
+      await this.listen(client, passesOnAll);
+    }
+    while (!known && !trial.isOver) await measure('question');
   }
 
   /** Switches act on other groups than before. */
