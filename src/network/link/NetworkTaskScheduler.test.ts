@@ -351,6 +351,29 @@ test('the time is right though many messages wait, and told once though the link
   expect(Math.max(...errors)).toBeLessThan(2);
 });
 
+test.each([
+  ['tells a lamp the time', Messages.TimeSet(800_000_000, 0, 0, false, 37, 4), 1, false],
+  ['tells all the time', Messages.TimeStatus(0), 0xffff, false],
+  ['reads what a lamp is to do', Messages.SchedulerGet(), 1, true],
+])(
+  'whether an app reads its schedules again after another phone %s',
+  async (_, message, address, expected) => {
+    const { turn, shown, otherPhone, network, simulator, hardware } = await open();
+    await turn('TURN_OFF', new Time(3));
+    const phone = await otherPhone();
+    await phone.connect(hardware[1]!);
+    await shown();
+    simulator.log.clear();
+    await phone.send(address, message);
+    await vi.advanceTimersByTimeAsync(100);
+    network.link.disconnect();
+    network.link.connect();
+    await vi.advanceTimersByTimeAsync(60_000);
+    const questions = simulator.log.messages.filter(({ name }) => name === 'SchedulerActionGet');
+    expect(questions.length > 0).toBe(expected);
+  },
+);
+
 test('each clock is set by itself, and again only if its answer was missed', async () => {
   const { turn, hardware, network, simulator } = await open();
   await turn('TURN_OFF', new Time(3));

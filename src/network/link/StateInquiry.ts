@@ -42,6 +42,16 @@ const durationOf = (message: AccessMessage, field: 'transition' | 'remainingTime
 /** A port that always has power can't be asked. */
 const canBeAsked = ({ type }: Device): boolean => mayBeActuator(type) && !isPermanentPowerType(type);
 
+/** Whoever sets clocks is about to plan nothing. */
+const isAboutTime = (message: AccessMessage): boolean =>
+  [
+    Messages.isTimeGet,
+    Messages.isTimeSet,
+    Messages.isTimeStatus,
+    Messages.isTimeZoneSet,
+    Messages.isTimeZoneStatus,
+  ].some((isKind) => isKind(message));
+
 const nameOf = (destination: number): string => `message to ${destination}`;
 
 /**
@@ -188,11 +198,11 @@ export class StateInquiry {
   }
 
   private overhear({ source, destination, pdu }: ToldMessage): void {
+    const message = messageIn(pdu);
     if (source !== undefined && [source, destination].some((address) => this.isOther(address))) {
       this.hasHeardPhones = true;
-      this.network.networkTaskScheduler.check.noteCompany();
+      if (!message || !isAboutTime(message)) this.network.networkTaskScheduler.check.noteCompany();
     }
-    const message = messageIn(pdu);
     if (!message) return;
     if (isCommand(message)) {
       if (source !== undefined)
