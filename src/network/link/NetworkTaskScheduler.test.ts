@@ -336,9 +336,11 @@ test('the time is right though many messages wait, and told once though the link
     await when(() => !network.link.isConnected).then(() => when(() => network.link.isConnected));
     await vi.advanceTimersByTimeAsync(pause);
   }
-  const told = simulator.log.messages.filter(({ name }) => name === 'TimeSet');
-  expect(told.length).toBeGreaterThan(1);
-  expect(new Set(told.map(({ destination }) => destination)).size).toBe(told.length);
+  const told = () =>
+    simulator.log.messages.filter(({ name }) => name === 'TimeSet').map(({ destination }) => destination);
+  expect(told().length).toBeGreaterThan(1);
+  expect(new Set(told()).size).toBe(told().length);
+  simulator.log.clear();
 
   for (const device of deviceStore.realDevices) void device.mesh.getLightnessDefault();
   await vi.advanceTimersByTimeAsync(10);
@@ -349,6 +351,7 @@ test('the time is right though many messages wait, and told once though the link
     return Math.abs(Number(TaiSeconds.fromDate(new Date(heardAt))) - tai);
   });
   expect(Math.max(...errors)).toBeLessThan(2);
+  expect(new Set(told()).size).toBe(told().length);
 });
 
 test.each([

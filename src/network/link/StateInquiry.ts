@@ -106,8 +106,8 @@ export class StateInquiry {
   }
 
   /** Resolves when all that were to be asked have answered, or it takes too long. */
-  async untilKnown(): Promise<void> {
-    const end = Date.now() + LONGEST_INQUIRY;
+  async untilKnown(patience = LONGEST_INQUIRY): Promise<void> {
+    const end = Date.now() + patience;
     while (this.workers > 0 && Date.now() < end) await stdlib.promise.timeout(MOMENT);
   }
 
@@ -231,10 +231,13 @@ export class StateInquiry {
 
   /** The proxy keeps to itself what another phone tells it, but not what it answers. */
   private takeAnswerToOthers(source: number, message: AccessMessage): void {
+    const node = this.nodeAt(source);
     // Its clock has stopped: it was without power, and may do something else now.
-    if (Messages.isTimeStatus(message) && !message.taiSeconds)
+    if (Messages.isTimeStatus(message) && !message.taiSeconds) {
       this.expectChange(`start of ${source}`, () => this.devicesAt(source));
-    const device = this.nodeAt(source)?.speakerAt(source);
+      if (node) this.network.networkTaskScheduler.clocks.noteStop(node);
+    }
+    const device = node?.speakerAt(source);
     if (!device) return;
     // Whether that is older than what this phone has just told the device can't be known.
     if (device.commands.areAhead) this.expectChange(`answer of ${source}`, () => [device]);
