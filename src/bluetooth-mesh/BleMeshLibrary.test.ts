@@ -593,6 +593,31 @@ test('a radio that forgets to confirm a write blocks nothing; one that forgets m
   expect(steps()).toEqual(ROAD);
 });
 
+test.each([
+  ['a short message', 1, false],
+  ['a long message', 30, false],
+  ["a message under the device's own key", 1, true],
+])('%s that tells the time tells that at which it leaves', async (_, length, useDeviceKey) => {
+  const home = new TestHome();
+  home.air.sendingTime = 150;
+  const errors: number[] = [];
+  home.addNode('P', 0x0010);
+  const lamp = home.addNode('L', 0x0020, ({ pdu }) => void errors.push(Date.now() / 100 - pdu.at(-1)!));
+  const { library, bridge } = phone(home);
+  vi.setSystemTime(0);
+  await library.asyncImportJson(networkJson());
+  library.connectDevice('P');
+  await pass(1000);
+  for (let index = 0; index < 20; index += 1)
+    bridge.sendAccessMessage(0xc002, 0x8203, [1, index], false, applicationKey);
+  const payload = () => new Array(length).fill(Math.floor(Date.now() / 100));
+  const key = useDeviceKey ? fromHex(lamp.node!.state.deviceKey) : applicationKey;
+  bridge.sendAccessMessage(0x0020, 0x5c, payload, useDeviceKey, key);
+  await pass(10_000);
+  expect(errors).toHaveLength(1);
+  expect(errors[0]).toBeLessThan(5);
+});
+
 test('a recorded message is still an old one after a restart', async () => {
   const home = new TestHome();
   const recorded: NetworkMessage[] = [];

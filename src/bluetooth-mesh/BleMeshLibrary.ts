@@ -20,7 +20,7 @@ import { answerTo } from './messages/opcodes';
 import { parseAccessMessage } from './messages/parse';
 import { parsePdu } from './messages/pdu';
 import { isUnicast } from './stack/addresses';
-import { type Bytes, toHex } from './values/bytes';
+import { type Bytes, toHex, written } from './values/bytes';
 import type { NetworkId } from './values/NetworkId';
 
 export interface MeshReply {
@@ -149,7 +149,7 @@ export class BleMeshLibrary {
   asyncSendAccessMessageUnacknowledged = async (...parameters: SendArguments): Promise<void> => {
     if (!this.demoResponder) return this.bridge.send(...parameters);
     const [destination, opcode, payload, useDeviceKey, key] = parameters;
-    const message = parseAccessMessage(opcode, payload);
+    const message = parseAccessMessage(opcode, written(payload));
     if (message) await this.demoResponder(message, destination, useDeviceKey, key);
   };
 

@@ -27,7 +27,7 @@ import { encodePdu } from './messages/pdu';
 import { equalBytes } from './stack/bytes';
 import type { ProxyPdu } from './stack/proxy/ProxyPdu';
 import type { AccessEnvelope } from './stack/transport-layer/Transport';
-import { type Bytes, fromHex, toHex } from './values/bytes';
+import { type Bytes, fromHex, type Payload, toHex, written } from './values/bytes';
 import type { NetworkId } from './values/NetworkId';
 
 interface BridgeEvents {
@@ -169,7 +169,7 @@ export class MeshBridge {
   sendAccessMessage(
     destination: number,
     opcode: number,
-    payload: Bytes,
+    payload: Payload,
     useDeviceKey: boolean,
     key: Bytes,
     wish?: Wish,
@@ -191,16 +191,17 @@ export class MeshBridge {
   async send(
     destination: number,
     opcode: number,
-    payload: Bytes,
+    payload: Payload,
     useDeviceKey: boolean,
     key: Bytes,
     wish: Wish = {},
   ): Promise<void> {
     if (!this.client) throw new Error('There is no network to send to');
     const session = this.proxySession;
-    const pdu = Uint8Array.from(encodePdu(opcode, payload));
+    const pdu = Uint8Array.from(encodePdu(opcode, written(payload)));
     let hasBegun = false;
     const begun = () => {
+      if (!hasBegun && typeof payload === 'function') pdu.set(encodePdu(opcode, payload()));
       // First, since an answer may be quicker than the news that the message has left.
       if (!hasBegun && !useDeviceKey) this.told.next({ destination, pdu });
       hasBegun = true;

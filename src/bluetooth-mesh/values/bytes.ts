@@ -2,6 +2,11 @@ import { integerBetween } from './integerBetween';
 
 export type Bytes = ArrayLike<number>;
 
+/** What tells the time is written when it leaves. Its length never changes. */
+export type Payload = Bytes | (() => Bytes);
+
+export const written = (payload: Payload): Bytes => (typeof payload === 'function' ? payload() : payload);
+
 /** Two upper-case digits for each byte. */
 export const toHex = (bytes: Bytes): string =>
   Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0'))

@@ -1,6 +1,7 @@
 import { Context, type Effect } from 'effect';
 import type { Wish } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import type { Payload } from '@/bluetooth-mesh/values/bytes';
 import type { MeshSendTimeoutError } from './meshErrors';
 
 export type MeshMessageListener = (message: AccessMessage) => void;
@@ -13,7 +14,7 @@ export class MeshService extends Context.Service<
     send(
       destination: number,
       opcodeValue: number,
-      payload: readonly number[],
+      payload: Payload,
       useDeviceKey: boolean,
       key: readonly number[],
       wish?: Wish,

@@ -37,7 +37,8 @@ export class DeviceMesh extends DevicePart {
     timeout?: number,
     urgency?: Urgency,
   ): Promise<Status> {
-    return runPromiseSafe(this.device.node.mesh.sendAppMessage(message, isAnswer, address, timeout, urgency));
+    const { mesh } = this.device.node;
+    return runPromiseSafe(mesh.sendAppMessage(message, isAnswer, address, timeout, { urgency }));
   }
 
   /** Once, and without an answer: for what isn't a command, and for the steps of a finger that moves. */

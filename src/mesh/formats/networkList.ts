@@ -30,6 +30,8 @@ export const NetworkOverviewSchema = Schema.Struct({
   isArchived: Schema.Boolean,
   /** When devices were last asked whether they still follow their schedules, unless another phone was heard since. */
   schedulesCheckedAt: Schema.optional(Schema.Finite),
+  /** The address of the device whose clock was set last, unless all were. */
+  lastClock: Schema.optional(Schema.Finite),
 });
 export type NetworkOverviewJson = typeof NetworkOverviewSchema.Type;
 

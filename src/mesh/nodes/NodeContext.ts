@@ -12,6 +12,7 @@ import type { DeviceStore } from '@/devices/store/DeviceStore';
 import type { LinkContact } from '@/network/link/LinkContact';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { BackupStore } from '../backups/BackupStore';
+import type { Request } from './NodeMesh';
 
 /** What a node asks of its network. */
 export interface NodeNetwork {
@@ -43,7 +44,7 @@ export interface NodeNetwork {
   readonly link: {
     /** Succeeds when the message has left the phone. */
     send(
-      message: AccessMessage,
+      message: Request,
       destination: number,
       useDeviceKey: boolean,
       key: Bytes,

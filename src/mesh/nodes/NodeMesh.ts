@@ -25,12 +25,14 @@ import type { MeshDbNode } from './MeshDbNode';
 
 type ExchangeFailure = MeshSendTimeoutError | MeshMissingResponseError;
 
-/** A message that holds the time is made anew whenever it is sent. */
-type Request = AccessMessage | (() => AccessMessage);
+/** A message that holds the time is made when its turn has come. */
+export type Request = AccessMessage | (() => AccessMessage);
 
 interface Wait {
   /** Who comes first. Commands do, if nothing is said here. */
   urgency?: Urgency;
+  /** No command outdates the answer to this question. */
+  isLasting?: boolean;
   /** Waits for a link as long as the phone holds up the search for one. */
   isPatient?: boolean;
   /** Nothing more is said once it is aborted. */
@@ -81,10 +83,10 @@ export class NodeMesh {
     isAnswer: Accepts<Answer>,
     elementAddress: number,
     timeout = ANSWER_TIMEOUT,
-    urgency?: Urgency,
+    wait?: Wait,
   ) {
     const key = this.node.network.applicationKey.raw;
-    return this.exchange(message, elementAddress, isAnswer, false, key, timeout, { urgency });
+    return this.exchange(message, elementAddress, isAnswer, false, key, timeout, wait);
   }
 
   /** Under the node's own key, to the node itself. */
@@ -277,7 +279,7 @@ export class NodeMesh {
     useDeviceKey: boolean,
     key: Bytes,
     timeout: number,
-    { isPatient, cancel, urgency = isCommand(request) ? 'press' : 'setup' }: Wait = {},
+    { isPatient, isLasting, cancel, urgency = isCommand(request) ? 'press' : 'setup' }: Wait = {},
   ): Effect.Effect<Answer, ExchangeFailure, MeshService> {
     const isForOneLink =
       typeof request !== 'function' &&
@@ -306,14 +308,13 @@ export class NodeMesh {
     const missing = Effect.fail(new MeshMissingResponseError());
     const send = (begun: () => void) =>
       Effect.suspend(() => {
-        const message = typeof request === 'function' ? request() : request;
         const isWanted = () => !cancel?.aborted;
         const noteCopy = () => {
           copies += 1;
           lastCopy = Date.now();
           begun();
         };
-        return link.send(message, destination, useDeviceKey, key, { urgency, isWanted, begun: noteCopy });
+        return link.send(request, destination, useDeviceKey, key, { urgency, isWanted, begun: noteCopy });
       }).pipe(Effect.andThen(Effect.suspend(() => (copies > 0 ? Effect.void : missing))));
     const isAnswering = () => this.node.ctx.meshLib.isReceivingFrom(destination);
     const speech = link.contact.say(send, timeout, { isPatient, isForOneLink, isAnswering });
@@ -335,7 +336,8 @@ export class NodeMesh {
       const next = this.replacements.pipe(filter(isReplacedBy), take(1)).subscribe(() => resume(missing));
       return Effect.sync(() => next.unsubscribe());
     });
-    return isCommand(request) || urgency === 'question' ? Effect.raceFirst(replacement, whole) : whole;
+    const canBeReplaced = isCommand(request) || (urgency === 'question' && !isLasting);
+    return canBeReplaced ? Effect.raceFirst(replacement, whole) : whole;
   }
 
   /** The second answer to an earlier request must not pass for the one to this. */

@@ -3,7 +3,7 @@ import { action, computed, makeObservable, observableRef, reaction } from 'mobx'
 import type { Subscription } from 'rxjs';
 import type { Wish } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
-import type { Bytes } from '@/bluetooth-mesh/values/bytes';
+import type { Bytes, Payload } from '@/bluetooth-mesh/values/bytes';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { MeshService } from '@/core/services/MeshService';
 import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
@@ -12,6 +12,7 @@ import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import { isCommand, type Order } from '@/mesh/messages/Command';
+import type { Request } from '@/mesh/nodes/NodeMesh';
 import type { Network } from '../networks/Network';
 import { LinkContact } from './LinkContact';
 import { UnheardOrders } from './UnheardOrders';
@@ -192,19 +193,22 @@ export class NetworkLink {
 
   /** Ends when the message has left the phone. Its answer comes to the node as a received message. */
   send(
-    message: AccessMessage,
+    request: Request,
     destination: number,
     useDeviceKey = false,
     key: Bytes = this.network.applicationKey.raw,
     wish: Wish = {},
   ): Sending<MeshSendTimeoutError | MeshMissingResponseError> {
+    const message = typeof request === 'function' ? request() : request;
+    const payload = typeof request === 'function' ? () => request().payload : message.payload;
     const { opcode } = message;
     this.network.logger.verbose('send access message', {
       type: opcode.debugDescription,
       destination: encodeAddress(destination),
       opcode: opcode.value.toString(16),
     });
-    if (!this.network.demoMode) return this.sendToMesh(message, destination, useDeviceKey, key, wish);
+    if (!this.network.demoMode)
+      return this.sendToMesh(opcode.value, payload, destination, useDeviceKey, key, wish);
     const { bleMeshLibrary } = this.network;
     return Effect.promise(() => {
       wish.begun?.();
@@ -296,7 +300,8 @@ export class NetworkLink {
   }
 
   private sendToMesh(
-    { opcode, payload }: AccessMessage,
+    opcode: number,
+    payload: Payload,
     destination: number,
     useDeviceKey: boolean,
     key: Bytes,
@@ -305,7 +310,7 @@ export class NetworkLink {
     // Another network has the phone's connection by now.
     if (this.network.isClosed) return Effect.fail(new MeshSendTimeoutError());
     return Effect.flatMap(MeshService, (service) =>
-      service.send(destination, opcode.value, payload, useDeviceKey, Array.from(key), wish),
+      service.send(destination, opcode, payload, useDeviceKey, Array.from(key), wish),
     );
   }
 }

@@ -336,9 +336,11 @@ test('the time is right though many messages wait, and told once though the link
     await when(() => !network.link.isConnected).then(() => when(() => network.link.isConnected));
     await vi.advanceTimersByTimeAsync(pause);
   }
-  const told = simulator.log.messages.filter(({ name }) => name === 'TimeSet');
-  expect(told.length).toBeGreaterThan(1);
-  expect(new Set(told.map(({ destination }) => destination)).size).toBe(told.length);
+  const told = () =>
+    simulator.log.messages.filter(({ name }) => name === 'TimeSet').map(({ destination }) => destination);
+  expect(told().length).toBeGreaterThan(1);
+  expect(new Set(told()).size).toBe(told().length);
+  simulator.log.clear();
 
   for (const device of deviceStore.realDevices) void device.mesh.getLightnessDefault();
   await vi.advanceTimersByTimeAsync(10);
@@ -349,7 +351,31 @@ test('the time is right though many messages wait, and told once though the link
     return Math.abs(Number(TaiSeconds.fromDate(new Date(heardAt))) - tai);
   });
   expect(Math.max(...errors)).toBeLessThan(2);
+  expect(new Set(told()).size).toBe(told().length);
 });
+
+test.each([
+  ['tells a lamp the time', Messages.TimeSet(800_000_000, 0, 0, false, 37, 4), 1, false],
+  ['tells all the time', Messages.TimeStatus(0), 0xffff, false],
+  ['reads what a lamp is to do', Messages.SchedulerGet(), 1, true],
+])(
+  'whether an app reads its schedules again after another phone %s',
+  async (_, message, address, expected) => {
+    const { turn, shown, otherPhone, network, simulator, hardware } = await open();
+    await turn('TURN_OFF', new Time(3));
+    const phone = await otherPhone();
+    await phone.connect(hardware[1]!);
+    await shown();
+    simulator.log.clear();
+    await phone.send(address, message);
+    await vi.advanceTimersByTimeAsync(100);
+    network.link.disconnect();
+    network.link.connect();
+    await vi.advanceTimersByTimeAsync(60_000);
+    const questions = simulator.log.messages.filter(({ name }) => name === 'SchedulerActionGet');
+    expect(questions.length > 0).toBe(expected);
+  },
+);
 
 test('each clock is set by itself, and again only if its answer was missed', async () => {
   const { turn, hardware, network, simulator } = await open();

@@ -72,9 +72,8 @@ export class NetworkTaskScheduler {
       if (isEnoceanSwitch(device)) device.own.resumeAutocommission();
     }
     const { signal } = this.connection;
-    void this.states
-      .untilKnown()
-      .then(() => (signal.aborted ? undefined : this.setClocks()))
+    void this.setClocks()
+      .then(() => this.states.untilKnown())
       .then(() => this.leftovers.clear(signal))
       .then(() => this.network.scheduleStore.offerOpenWork())
       .then(() => this.check.run(signal));
@@ -130,7 +129,8 @@ export class NetworkTaskScheduler {
       ({ schedules }) => schedules.scheduleRegistersCount > 0,
     );
     const nodes = [...new Set(scheduled.map(({ node }) => node))];
-    return runPromiseSafe(this.clocks.setAll(nodes), this.connection).catch(() => {});
+    const { signal } = this.connection;
+    return runPromiseSafe(this.clocks.setAll(nodes), { signal }).catch(() => {});
   }
 
   private waitForMinute(): void {

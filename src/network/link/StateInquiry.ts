@@ -48,6 +48,16 @@ const durationOf = (message: AccessMessage, field: 'transition' | 'remainingTime
 /** A port that always has power can't be asked. */
 const canBeAsked = ({ type }: Device): boolean => mayBeActuator(type) && !isPermanentPowerType(type);
 
+/** Whoever sets clocks is about to plan nothing. */
+const isAboutTime = (message: AccessMessage): boolean =>
+  [
+    Messages.isTimeGet,
+    Messages.isTimeSet,
+    Messages.isTimeStatus,
+    Messages.isTimeZoneSet,
+    Messages.isTimeZoneStatus,
+  ].some((isKind) => isKind(message));
+
 const nameOf = (destination: number): string => `message to ${destination}`;
 
 /**
@@ -115,8 +125,8 @@ export class StateInquiry {
   }
 
   /** Resolves when all that were to be asked have answered, or it takes too long. */
-  async untilKnown(): Promise<void> {
-    const end = Date.now() + LONGEST_INQUIRY;
+  async untilKnown(patience = LONGEST_INQUIRY): Promise<void> {
+    const end = Date.now() + patience;
     while (this.isAsking && Date.now() < end) await stdlib.promise.timeout(MOMENT);
   }
 
@@ -207,12 +217,12 @@ export class StateInquiry {
   }
 
   private overhear({ source, destination, pdu }: ToldMessage): void {
+    const message = messageIn(pdu);
     if (source !== undefined && [source, destination].some((address) => this.isOther(address))) {
       this.companyAt = Date.now();
       if (!this.timers.has('round')) this.goRound(RARE_ROUND_PAUSE);
-      this.network.networkTaskScheduler.check.noteCompany();
+      if (!message || !isAboutTime(message)) this.network.networkTaskScheduler.check.noteCompany();
     }
-    const message = messageIn(pdu);
     if (!message) return;
     if (isCommand(message)) {
       if (source !== undefined)
@@ -241,10 +251,13 @@ export class StateInquiry {
 
   /** The proxy keeps to itself what another phone tells it, but not what it answers. */
   private takeAnswerToOthers(source: number, message: AccessMessage): void {
+    const node = this.nodeAt(source);
     // Its clock has stopped: it was without power, and may do something else now.
-    if (Messages.isTimeStatus(message) && !message.taiSeconds)
+    if (Messages.isTimeStatus(message) && !message.taiSeconds) {
       this.expectChange(`start of ${source}`, () => this.devicesAt(source));
-    const device = this.nodeAt(source)?.speakerAt(source);
+      if (node) this.network.networkTaskScheduler.clocks.noteStop(node);
+    }
+    const device = node?.speakerAt(source);
     if (!device) return;
     // Whether that is older than what this phone has just told the device can't be known.
     if (device.commands.areAhead) this.expectChange(`answer of ${source}`, () => [device]);

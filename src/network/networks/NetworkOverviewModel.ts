@@ -24,11 +24,12 @@ export class NetworkOverviewModel {
   /** The last one that the cloud hasn't answered: it may have got the copy all the same. */
   upload?: Upload;
   schedulesCheckedAt?: number;
+  lastClock?: number;
   private readonly logger: Logger;
 
   constructor(
     private readonly ctx: { list: Pick<NetworkList, 'save'> },
-    { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt }: NetworkOverviewJson,
+    { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt, lastClock }: NetworkOverviewJson,
   ) {
     this.id = id;
     this.name = name;
@@ -36,6 +37,7 @@ export class NetworkOverviewModel {
     this.cloudInfo = cloudInfo;
     this.upload = upload;
     this.schedulesCheckedAt = schedulesCheckedAt;
+    this.lastClock = lastClock;
     this.logger = baseLogger.child({ context: { id } });
     makeObservable(this, {
       name: observable,
@@ -61,8 +63,8 @@ export class NetworkOverviewModel {
   }
 
   toJSON(): NetworkOverviewJson {
-    const { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt } = this;
-    return { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt };
+    const { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt, lastClock } = this;
+    return { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt, lastClock };
   }
 
   setArchived(isArchived: boolean): void {

@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import sortBy from 'lodash/sortBy';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -6,17 +7,21 @@ import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { timeService, ZoneKeepsOffsetError } from '@/core/services/TimeService';
+import type { Accepts } from '@/mesh/messages/accepting';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { Request } from '@/mesh/nodes/NodeMesh';
 import type { Network } from '../networks/Network';
 
 const logger = new Logger('schedule:clocks');
 
+const ALL_NODES = 0xffff;
 /** Seconds by which a clock may be wrong, the way of the answer included. */
 const TOLERANCE = 2;
-const REPETITIONS = 2;
-/** Enough to tell one the time that was without power. */
-const MOST_HELPERS = 4;
+/** Enough to tell one the time that was without power. Whoever looks at the app for a moment has so many told. */
+const FEW = 4;
+/** Milliseconds for which a clock waits at most until all lamps are asked what they do. */
+const PATIENCE = 3000;
 
 const hasClock = (node: MeshDbNode): boolean => node.hasModel(ModelId.mesh.TIME_SETUP_SERVER);
 
@@ -51,17 +56,36 @@ const nextZone = Effect.suspend(() =>
   ),
 );
 
-const isRight = ({ taiSeconds }: Message<'TimeStatus'>): boolean =>
-  Math.abs(Number(taiSeconds ?? 0) - Number(TaiSeconds.fromDate(new Date()))) <= TOLERANCE;
+/** Nobody waits for it. */
+const QUIETLY = { urgency: 'question', isLasting: true } as const;
+type Manner = typeof QUIETLY | undefined;
 
-/** A time that has had to wait for its turn is told again. */
-const tellTime = (node: MeshDbNode) =>
-  node.mesh
-    .sendAppMessage(currentTime, Messages.isTimeStatus, node.meshAddress.asNumber)
-    .pipe(Effect.repeat({ until: isRight, times: REPETITIONS }));
+const exchange = <Answer extends AccessMessage>(
+  node: MeshDbNode,
+  message: Request,
+  isAnswer: Accepts<Answer>,
+  manner: Manner,
+) => node.mesh.sendAppMessage(message, isAnswer, node.meshAddress.asNumber, undefined, manner);
 
-const tellZone = (node: MeshDbNode, zone: AccessMessage) =>
-  node.mesh.sendAppMessage(zone, Messages.isTimeZoneStatus, node.meshAddress.asNumber);
+const askTime = (node: MeshDbNode) => exchange(node, Messages.TimeGet(), Messages.isTimeStatus, QUIETLY);
+
+const tellTime = (node: MeshDbNode, manner?: Manner) =>
+  exchange(node, currentTime, Messages.isTimeStatus, manner);
+
+const tellZone = (node: MeshDbNode, zone: AccessMessage, manner?: Manner) =>
+  exchange(node, zone, Messages.isTimeZoneStatus, manner);
+
+/** Devices take it from others only if they have lost their own. */
+const timeForAll = () => {
+  const now = currentTime();
+  return Messages.TimeStatus(now.taiSeconds, now);
+};
+
+const isRight = ({ taiSeconds, rest }: Message<'TimeStatus'>): boolean => {
+  const now = currentTime();
+  const error = Math.abs(taiSeconds - now.taiSeconds);
+  return error <= TOLERANCE && rest?.timezoneOffset === now.timezoneOffset;
+};
 
 /**
  * The clocks by which devices follow their schedules, and change to summer time by themselves. They have no battery:
@@ -71,34 +95,57 @@ const tellZone = (node: MeshDbNode, zone: AccessMessage) =>
 export class DeviceClocks {
   /** They have missed what the others were told. */
   private readonly untold = new Set<MeshDbNode>();
+  /** They have said that they lost the time. */
+  private readonly stopped = new Set<MeshDbNode>();
 
   constructor(private readonly network: Network) {}
 
-  /** Tells these, and a few others if they are too few to help one another out after a power cut. */
+  /**
+   * Tells these, and a few others if they are too few to help one another out after a power cut. Some visits to the app end
+   * before all are told, and the next one goes on from there.
+   */
   setAll(nodes: readonly MeshDbNode[]) {
     const { untold } = this;
-    const { scheduleStore, deviceStore } = this.network;
-    const clocks = nodes.filter(hasClock);
+    const { scheduleStore, deviceStore, networkTaskScheduler } = this.network;
+    const clocks = this.inTurn(nodes.filter(hasClock));
     const helpers = deviceStore.nodes.filter(
       (node) => hasClock(node) && !clocks.includes(node) && !node.isSilent && !node.primaryDevice?.battery,
     );
-    return Effect.gen(function* () {
+    return Effect.gen({ self: this }, function* () {
       scheduleStore.clock.follow(scheduleStore.clock.phoneTimezone);
       const zone = yield* nextZone;
       untold.clear();
-      for (const node of [...clocks, ...helpers.slice(0, Math.max(0, MOST_HELPERS - clocks.length))]) {
-        untold.add(node);
+      let manner: Manner = QUIETLY;
+      let isCompared = clocks.length <= FEW;
+      const tell = (node: MeshDbNode) =>
+        Effect.gen({ self: this }, function* () {
+          const status = isCompared ? undefined : yield* this.compareTime(node);
+          isCompared = true;
+          // They believe nobody but phones, so no schedule runs before somebody has told its lamp.
+          if (status && !status.taiSeconds) manner = undefined;
+          if (!status || !isRight(status)) yield* tellTime(node, manner);
+          this.noteTurn(node);
+          // Who doesn't answer the one won't answer the other.
+          yield* tellZone(node, zone, manner);
+        });
+      let previous: MeshDbNode | undefined;
+      for (const node of [...clocks, ...helpers.slice(0, Math.max(0, FEW - clocks.length))]) {
+        if (manner && !node.isSilent)
+          yield* Effect.promise(() => networkTaskScheduler.states.untilKnown(PATIENCE));
         // Nobody waits for those: they are told once they are heard again.
-        if (node.isSilent) continue;
-        // Who doesn't answer the one won't answer the other.
-        const told = Effect.andThen(tellTime(node), tellZone(node, zone));
-        yield* Effect.ignore(
-          Effect.tap(
-            told,
-            Effect.sync(() => untold.delete(node)),
-          ),
-        );
+        if (node.isSilent) {
+          untold.add(node);
+          continue;
+        }
+        // Who is cut off by the end of a visit comes first in the next, but not one that has taken up all of it.
+        this.noteTurn(previous ?? node);
+        previous = node;
+        yield* Effect.match(tell(node), {
+          onSuccess: () => this.noteTold(node),
+          onFailure: () => void untold.add(node),
+        });
       }
+      this.noteTurn(undefined);
     }).pipe(
       Effect.catchCause((cause) =>
         Effect.sync(() => logger.error('error updating time and timezone', cause)),
@@ -106,20 +153,57 @@ export class DeviceClocks {
     );
   }
 
+  /** Its clock has stopped, since it was without power. */
+  noteStop(node: MeshDbNode): void {
+    if (hasClock(node)) this.stopped.add(node);
+  }
+
   /** Who is heard again may have had power all the time, and then no other device tells it the time. */
   async catchUp(node: MeshDbNode): Promise<void> {
-    if (!this.untold.has(node)) return;
-    const told = Effect.sync(() => this.untold.delete(node));
+    if (!this.untold.has(node) && !this.stopped.has(node)) return;
+    const told = Effect.sync(() => this.noteTold(node));
     // If that fails, the device still hears all else, and the time when it is tidied up again.
-    await runPromiseSafe(Effect.ignore(Effect.andThen(this.set(node), told)));
+    await runPromiseSafe(Effect.ignore(Effect.andThen(this.set(node, QUIETLY), told)));
   }
 
   /** Succeeds when the device has confirmed the time. */
-  set(node: MeshDbNode) {
+  set(node: MeshDbNode, manner?: Manner) {
     if (!hasClock(node)) return Effect.void;
-    return EffectUtils.retryMessage(tellTime(node)).pipe(
-      Effect.andThen(Effect.ignore(Effect.flatMap(nextZone, (zone) => tellZone(node, zone)))),
+    return EffectUtils.retryMessage(tellTime(node, manner)).pipe(
+      Effect.andThen(Effect.ignore(Effect.flatMap(nextZone, (zone) => tellZone(node, zone, manner)))),
       Effect.asVoid,
     );
+  }
+
+  /** Those that are known to have lost the time come first, and then those whose turn hadn't come before the app was left. */
+  private inTurn(nodes: readonly MeshDbNode[]): MeshDbNode[] {
+    const last = this.network.networkOverview?.lastClock ?? 0;
+    const addressOf = ({ meshAddress }: MeshDbNode) => meshAddress.asNumber;
+    return sortBy(nodes, [(node) => !this.stopped.has(node), (node) => addressOf(node) <= last, addressOf]);
+  }
+
+  /**
+   * What time a device has. If it has none, all hear it at once: in a large home, it takes many visits to tell each one. Nobody
+   * answers, but many hand it on, which keeps the mesh busy for a moment.
+   */
+  private compareTime(node: MeshDbNode) {
+    const wish = { urgency: QUIETLY.urgency };
+    const tellAll = this.network.link.send(timeForAll, ALL_NODES, false, undefined, wish);
+    return Effect.flatMap(askTime(node), (status) =>
+      status.taiSeconds ? Effect.succeed(status) : Effect.andThen(Effect.ignore(tellAll), askTime(node)),
+    );
+  }
+
+  private noteTold(node: MeshDbNode): void {
+    this.untold.delete(node);
+    this.stopped.delete(node);
+  }
+
+  private noteTurn(node: MeshDbNode | undefined): void {
+    const { networkOverview, ctx } = this.network;
+    const address = node?.meshAddress.asNumber;
+    if (!networkOverview || networkOverview.lastClock === address) return;
+    networkOverview.lastClock = address;
+    void ctx.networkStore.list.save();
   }
 }

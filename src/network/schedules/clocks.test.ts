@@ -1,9 +1,12 @@
 import { when } from 'mobx';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { TaiSeconds } from '@/bluetooth-mesh/values/meshTime';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { timeService } from '@/core/services/TimeService';
 import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
+import { lifelikeMesh } from '@/simulator/home/Simulator';
 import { NetworkClock } from './NetworkClock';
 import { scheduleRegistersOf } from './scheduleRegisters';
 
@@ -134,4 +137,53 @@ test('a lamp that is out of reach when the others hear the time after a power cu
   await vi.advanceTimersByTimeAsync(MINUTE);
   simulator.clock.advance(DAY / 2);
   expect(hardware.map(({ isOn }) => isOn)).toEqual([true, true]);
+});
+
+const [NO_ROLE, RELAY] = [0, 2];
+
+test.each([
+  ['that take the time from others', RELAY, 1],
+  ['that believe nobody but phones', NO_ROLE, 4],
+])(
+  'after a power cut in a large home, lamps %s follow their schedules after some short visits',
+  async (_, role, visits) => {
+    const { network, simulator, hardware, nodes, tell, end, restart } = await openBench({
+      devices: Array.from({ length: 30 }, () => LAMP),
+    });
+    await makeSchedule(network);
+    for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(role));
+    end();
+    for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+    simulator.useMesh(lifelikeMesh);
+    for (let visit = 0; visit < visits; visit += 1) {
+      const app = await restart();
+      app.network.networkTaskScheduler.resume();
+      await vi.advanceTimersByTimeAsync(10_000);
+      end();
+    }
+    simulator.clock.advance(DAY / 2);
+    expect(hardware.filter(({ isOn }) => !isOn)).toHaveLength(0);
+  },
+);
+
+test('a lamp that gets its power back while the app is open is told the time if no other lamp tells it', async () => {
+  const { network, hardware, nodes, tell } = await openBench({ devices: [LAMP, LAMP] });
+  await makeSchedule(network);
+  for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(NO_ROLE));
+  const lamp = hardware.find(({ antenna }) => !antenna.hasLink)!;
+  for (const isOn of [false, true]) lamp.power(isOn);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(lamp.time).toBeDefined();
+});
+
+test('a tap on a lamp whose clock is being set does not end that', async () => {
+  const { network, simulator, hardware, nodes, deviceStore } = await openBench({ devices: [LAMP, LAMP] });
+  hardware[0]!.fail({ does: 'lose the answer', message: 'TimeSet', times: 1 });
+  simulator.log.clear();
+  const setting = runPromiseSafe(network.networkTaskScheduler.clocks.setAll(nodes));
+  await vi.advanceTimersByTimeAsync(500);
+  await deviceStore.realDevices[0]!.output.onPressUiToggleDevice();
+  await setting;
+  const told = simulator.log.messages.filter(({ name }) => name === 'TimeZoneSet');
+  expect(told.map(({ destination }) => destination)).toEqual(hardware.map(({ address }) => address));
 });

@@ -10,8 +10,8 @@ const SUBSECONDS = 256;
 
 const { TIME_SERVER, TIME_SETUP_SERVER, TIME_CLIENT } = ModelId.mesh;
 
-/** The time roles of devices that pass on what they know. */
-const [AUTHORITY, RELAY] = [1, 2];
+/** The time roles: the first two pass on what they know, the last two take it from others. */
+const [AUTHORITY, RELAY, CLIENT] = [1, 2, 3];
 const LONGEST_PAUSE = 1000;
 
 /** Takes the time from phones, and from the other devices after a power cut. */
@@ -34,7 +34,8 @@ export class TimeServer implements Behaviour {
     TimeStatus: ({ taiSeconds, rest }) => {
       this.keepQuiet();
       if (!rest) this.helpOut();
-      else if (this.device.time.tai === undefined) this.take(taiSeconds, rest);
+      else if (this.device.time.tai === undefined && [RELAY, CLIENT].includes(this.memory.role))
+        this.take(taiSeconds, rest);
       return undefined;
     },
     TimeZoneGet: () => this.zoneStatus(),
