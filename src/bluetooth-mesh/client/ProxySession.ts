@@ -17,7 +17,7 @@ import type { AccessEnvelope } from '../stack/transport-layer/Transport';
 import type { DeviceSession } from './DeviceConnection';
 import type { Heard, MeshClient } from './MeshClient';
 import { type ProxyTraits, ProxyTrial, QUESTION } from './ProxyTrial';
-import { Turns, type Urgency, type Wish } from './Turns';
+import { Turns, type Wish } from './Turns';
 
 /** What only the app knows of the home around the phone. */
 export interface Surroundings {
@@ -244,16 +244,16 @@ export class ProxySession implements DeviceSession {
   ): Promise<void> {
     const client = this.host.client()!;
     const { turns } = this;
-    const measure = async (urgency: Urgency) => {
-      await trial.measure(urgency);
+    const measure = async () => {
+      await trial.measure();
       const { slowness, isOver } = trial;
       if (known) return;
       turns.slowness = slowness ?? (isOver ? 1 : undefined);
       if (isOver && slowness) remember({ slowness });
     };
-    if (!known) await measure('press');
+    if (!known) await measure();
     // Who is next to the proxy can tell all.
-    while (!trial.hasAnswers && !trial.isOver) await measure('question');
+    while (!trial.hasAnswers && !trial.isOver) await measure();
     if (isLikelySound) {
       const passesOnAll = await trial.passesOnAll();
       if (this.hasEnded || client !== this.host.client()) return;
@@ -261,7 +261,7 @@ export class ProxySession implements DeviceSession {
       if (passesOnAll) remember({ passesOnAll });
       await this.listen(client, passesOnAll);
     }
-    while (!known && !trial.isOver) await measure('question');
+    while (!known && !trial.isOver) await measure();
   }
 
   /** Switches act on other groups than before. */

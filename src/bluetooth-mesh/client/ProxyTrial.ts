@@ -3,7 +3,7 @@ import { Messages } from '../messages/Messages';
 import { encodePdu, parsePdu } from '../messages/pdu';
 import type { AccessEnvelope } from '../stack/transport-layer/Transport';
 import type { MeshClient } from './MeshClient';
-import { MESSAGE_TIME, SLOWEST, type Turns, type Urgency, type Wish } from './Turns';
+import { MESSAGE_TIME, SLOWEST, type Turns, type Wish } from './Turns';
 
 /** What was found out about a proxy. */
 export interface ProxyTraits {
@@ -53,7 +53,6 @@ export class ProxyTrial {
   /** Those next to the proxy come first. */
   private nodes: number[];
   private vain = 0;
-  /** Of pairs, of which none was quick. */
   private readonly times: number[] = [];
   /** The node to which a bad proxy lets nobody talk at this moment. */
   private listed: number | undefined;
@@ -86,26 +85,31 @@ export class ProxyTrial {
   }
 
   /**
-   * Asks two nodes at once. The proxy passes on one question after the other, so the time to the later answer tells how long
-   * it needs for a message. Others may talk at the same time, so the quickest pair counts.
+   * Asks two nodes at once. The proxy passes on one question after the other, so the time to the second one's answer tells how
+   * long it needs for a message. Others may talk at the same time, so the quickest answer counts.
    */
-  async measure(urgency: Urgency): Promise<void> {
-    const [one, other, ...rest] = this.nodes;
-    if (one === undefined || other === undefined) return;
+  async measure(): Promise<void> {
+    const [second, first, ...rest] = this.nodes;
+    if (first === undefined || second === undefined) return;
     const question = this.nextQuestion();
     let start = 0;
-    const begun = () => {
-      start = Date.now();
-    };
-    const [first, second] = await Promise.all([
-      this.ask(one, question, { urgency, begun }),
-      this.ask(other, question, { urgency }, 0),
-    ]);
-    if (first && second) this.times.push(Math.max(first, second) - start);
-    else this.vain += 1;
-    const near = [first && one, second && other].filter((node) => node !== undefined);
-    const silent = [one, other].filter((node) => !near.includes(node));
-    this.nodes = [...near, ...rest, ...silent];
+    let firstAnswer: Promise<number | undefined> | undefined;
+    const end = await new Promise<number | undefined>((resolve) => {
+      const begun = () => {
+        start = Date.now();
+        resolve(this.ask(second, question, { urgency: 'press' }, 0));
+      };
+      // Once somebody has been late, everything else may be, too.
+      firstAnswer = this.ask(first, question, { urgency: this.slowness ? 'question' : 'press', begun });
+      void firstAnswer.then(resolve);
+    });
+    if (end) {
+      this.times.push(end - start);
+      return;
+    }
+    this.vain += 1;
+    // Only who is next to the proxy can hear that.
+    this.nodes = (await firstAnswer) ? [first, ...rest, second] : [...rest, first, second];
   }
 
   /** Whether a node hears the phone although the phone wants to hear all that the node is told. */
@@ -146,7 +150,7 @@ export class ProxyTrial {
   private ask(
     node: number,
     { pdu: question, answer }: Question,
-    wish: Wish,
+    { begun, ...wish }: Wish,
     pause?: number,
   ): Promise<number | undefined> {
     return new Promise((resolve) => {
@@ -164,8 +168,11 @@ export class ProxyTrial {
       });
       const takeTurn = async () => {
         const isWanted = await turns.take(wish, pause);
-        if (isWanted) timer = setTimeout(end, ANSWERING_TIME);
-        else end();
+        if (!isWanted) end();
+        else {
+          timer = setTimeout(end, ANSWERING_TIME);
+          begun?.();
+        }
         return isWanted;
       };
       client.ask(node, question, takeTurn).catch(() => end());

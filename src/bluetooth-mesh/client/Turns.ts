@@ -96,7 +96,9 @@ export class Turns {
 
   /** The same for what needs no air, since it is for the proxy itself. But many let all others hear what they answer. */
   takeDirect(wish: Wish): Promise<boolean> {
-    return this.wait({ ...wish, isDirect: true, isPart: false, pause: 0 });
+    // A tap must not come behind the answer and whatever else leaves with this.
+    const pause = wish.urgency === 'question' ? this.usualPause : 0;
+    return this.wait({ ...wish, isDirect: true, isPart: false, pause });
   }
 
   /** The proxy passes on what others say, too. */
