@@ -211,7 +211,8 @@ export class MeshBridge {
     const isWanted = () => hasBegun || (wish.isWanted?.() ?? true);
     const takeTurn = (pause?: number) =>
       session.takeTurn(destination, { urgency: wish.urgency, isWanted, begun }, pause);
-    await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key), takeTurn);
+    const isForNeighbour = session.isForNeighbour(destination, wish);
+    await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key), takeTurn, isForNeighbour);
   }
 
   /** Ends a former connection first: there is only one. */

@@ -16,6 +16,7 @@ import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import type { AccessEnvelope } from '../stack/transport-layer/Transport';
 import type { DeviceSession } from './DeviceConnection';
 import type { Heard, MeshClient } from './MeshClient';
+import { Neighbours } from './Neighbours';
 import { type ProxyTraits, ProxyTrial, QUESTION } from './ProxyTrial';
 import { Turns, type Wish } from './Turns';
 
@@ -65,6 +66,7 @@ export class ProxySession implements DeviceSession {
   /** What is for the proxy itself is there once it has left the phone. */
   private directTurns = new Turns();
   private readonly answers: Subscription;
+  private readonly neighbours = new Neighbours();
   private proxy: number | undefined;
   private readonly heard = new Set<Heard['type']>();
   /** The proxy tells its length after each change. */
@@ -87,7 +89,11 @@ export class ProxySession implements DeviceSession {
     private readonly host: ProxySessionHost,
   ) {
     this.turns = new Turns(host.messageTime);
-    this.answers = host.rxReceived.subscribe(({ source }) => this.turns.noteAnswer(this.nodeAt(source)));
+    this.answers = host.rxReceived.subscribe(({ source }) => {
+      const node = this.nodeAt(source);
+      this.turns.noteAnswer(node);
+      this.neighbours.noteAnswer(node);
+    });
   }
 
   async sendMessage(pdu: ProxyPdu): Promise<void> {
@@ -107,6 +113,12 @@ export class ProxySession implements DeviceSession {
       wish.begun?.();
     };
     return this.turns.take({ ...wish, begun }, pause, isAnswered ? node : undefined);
+  }
+
+  /** Whether only the proxy itself has to pass on the message. Slow nodes are busy for long with each that they repeat. */
+  isForNeighbour(destination: number, { urgency }: Wish): boolean {
+    const isSlow = (this.turns.slowness ?? 1) > 1;
+    return isSlow && urgency === 'question' && this.neighbours.ask(this.nodeAt(destination));
   }
 
   receive(pdu: ProxyPdu): void {
