@@ -278,6 +278,11 @@ export class MeshBridge {
     return this.session instanceof ProxySession && this.session.hearsAll;
   }
 
+  /** Whether each message takes its time, and so does the answer. */
+  get isSlow(): boolean {
+    return this.session instanceof ProxySession && this.session.isSlow;
+  }
+
   /** Switches act on other groups than before. */
   groupsChanged(): void {
     if (this.session instanceof ProxySession) void this.session.groupsChanged();

@@ -115,10 +115,13 @@ export class ProxySession implements DeviceSession {
     return this.turns.take({ ...wish, begun }, pause, isAnswered ? node : undefined);
   }
 
+  get isSlow(): boolean {
+    return (this.turns.slowness ?? 1) > 1;
+  }
+
   /** Whether only the proxy itself has to pass on the message. Slow nodes are busy for long with each that they repeat. */
   isForNeighbour(destination: number, { urgency }: Wish): boolean {
-    const isSlow = (this.turns.slowness ?? 1) > 1;
-    return isSlow && urgency === 'question' && this.neighbours.ask(this.nodeAt(destination));
+    return this.isSlow && urgency === 'question' && this.neighbours.ask(this.nodeAt(destination));
   }
 
   receive(pdu: ProxyPdu): void {
