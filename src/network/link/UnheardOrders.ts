@@ -51,7 +51,7 @@ export class UnheardOrders {
     const former = this.isRepeating ? this.told : this.told.filter(isRecent);
     if (!this.network.demoMode) this.keep([...former, told]);
     const sending = sendRepeatedly(this.network, orders);
-    this.lastTap = sending.then(({ end }) => end).catch(() => {});
+    this.lastTap = sending.then(() => stdlib.promise.timeout(REPETITION)).catch(() => {});
     try {
       await sending;
       told.sentAt = Date.now();
