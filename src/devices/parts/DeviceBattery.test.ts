@@ -1,10 +1,12 @@
 import { when } from 'mobx';
 import { firstValueFrom } from 'rxjs';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
 import { openBench } from '@/simulator/bench/openBench';
-import { quickMesh } from '@/simulator/home/Simulator';
+import { lifelikeMesh, type MeshManners, quickMesh } from '@/simulator/home/Simulator';
+import type { Device } from '../model/Device';
 import type { DeviceModule } from './controls/DeviceModule';
-import { isBatteryDevice } from './DeviceBattery';
+import { type DeviceBattery, isBatteryDevice } from './DeviceBattery';
 
 async function openRemote() {
   const { deviceStore, hardware } = await openBench({
@@ -96,8 +98,11 @@ test('a switch that is told of its buttons is asked how its battery is', async (
 const HOUR = 60 * 60_000;
 
 /** A lamp, and a remote that dims its room. */
-async function openRoomWithRemote() {
-  const bench = await openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.remote'] });
+async function openRoomWithRemote(others: readonly DeviceType[] = [], mesh?: MeshManners) {
+  const bench = await openBench({
+    devices: ['com.orvanta.led.white', 'com.orvanta.remote', ...others],
+    mesh,
+  });
   const [lamp, remote] = bench.hardware;
   const save = async (module: DeviceModule) => {
     module.onPressStartConfiguration();
@@ -225,4 +230,28 @@ test.each<[string, (home: Awaited<ReturnType<typeof openRoomWithRemote>>) => Pro
   remote.press();
   await vi.advanceTimersByTimeAsync(2000);
   expect(isRelay()).toBe(0);
+});
+
+test.each<[string, (sensor: Device & { battery: DeviceBattery }, done: () => void) => unknown]>([
+  ['keeps it awake for its settings', ({ reach }, done) => reach.rxAttention().subscribe(done)],
+  ['asks how its battery is', ({ battery }, done) => battery.checkBatteryStatus(done)],
+  ['is about to update it', ({ battery }, done) => battery.otaBatteryDevice(done)],
+])('a mesh that is never quiet keeps nobody for ever who wakes a sensor and %s', async (_, begin) => {
+  const { deviceStore, hardware, remote } = await openRoomWithRemote(
+    ['com.orvanta.furniture.sensor.battery'],
+    lifelikeMesh,
+  );
+  const sensor = deviceStore.realDevices[2]!;
+  if (!isBatteryDevice(sensor)) throw new Error('has no battery');
+  let steps = 0;
+  const wheel = setInterval(() => remote.turn(++steps % 8 < 4 ? 1 : -1), 150);
+  onTestFinished(() => clearInterval(wheel));
+  const done = vi.fn();
+  begin(sensor, done);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(done).not.toHaveBeenCalled();
+  const hand = setInterval(() => hardware[2]!.wake(), 10_000);
+  onTestFinished(() => clearInterval(hand));
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(done).toHaveBeenCalled();
 });

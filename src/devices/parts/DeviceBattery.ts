@@ -1,5 +1,5 @@
 import { Data, Effect, Schedule } from 'effect';
-import { defer, retry, Subscription, timeout } from 'rxjs';
+import { defer, retry, Subscription } from 'rxjs';
 import { HealthFaultValue } from '@/bluetooth-mesh/values/HealthFaultValue';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -17,8 +17,6 @@ const RELAY_ON = 1;
 const DAY = 24 * 60 * 60_000;
 const PAUSE = 1000;
 const WAKING_TIME = 30_000;
-const CHECK_TIMEOUT = 4000;
-const BOOTLOADER_TIMEOUT = 10_000;
 
 /** A device with a battery is woken before the app talks to it, and passes nothing on. */
 export class DeviceBattery extends DevicePart {
@@ -97,7 +95,7 @@ export class DeviceBattery extends DevicePart {
 
   /** Asks until the device answers, for as long as nobody stops it. */
   checkBatteryStatus(onAnswer?: () => void): void {
-    this.repeatUntilDone(CHECK_TIMEOUT, () => this.device.mesh.testHealthFault(), onAnswer);
+    this.repeatUntilDone(() => this.device.mesh.testHealthFault(), onAnswer);
   }
 
   /** Its battery may be new, or nearly empty. */
@@ -121,7 +119,7 @@ export class DeviceBattery extends DevicePart {
       await this.device.models.bindBootloader();
       await this.device.mesh.enterBootloaderMode();
     };
-    this.repeatUntilDone(BOOTLOADER_TIMEOUT, enter, onReady);
+    this.repeatUntilDone(enter, onReady);
   }
 
   stopOtaBatteryDevice(): void {
@@ -142,11 +140,12 @@ export class DeviceBattery extends DevicePart {
     this.stopCheckBatteryStatus();
   }
 
-  private repeatUntilDone(limit: number, attempt: () => Promise<unknown>, onDone?: () => void): void {
+  /** Each attempt ends by itself: one that was given up would still keep the device from hearing the next. */
+  private repeatUntilDone(attempt: () => Promise<unknown>, onDone?: () => void): void {
     this.checkSubscription.unsubscribe();
     this.device.note({ isProcessing: true });
     this.checkSubscription = defer(() => attempt())
-      .pipe(timeout(limit), retry({ delay: PAUSE }))
+      .pipe(retry({ delay: PAUSE }))
       .subscribe(() => {
         this.device.note({ isProcessing: false });
         onDone?.();

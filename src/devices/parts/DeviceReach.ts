@@ -1,11 +1,11 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
-import { defer, finalize, map, type Observable, of, repeat, retry, timeout } from 'rxjs';
+import { defer, finalize, map, type Observable, of, repeat, retry } from 'rxjs';
 import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
 const ANSWER_TIMEOUT = 2000;
-const ATTENTION = { timeout: 4000, pauseAfterFailure: 500, pause: 30_000 };
+const ATTENTION = { pauseAfterFailure: 500, pause: 30_000 };
 
 /** Whether the phone reaches the device, and whether the device is awake. */
 export class DeviceReach extends DevicePart {
@@ -36,9 +36,9 @@ export class DeviceReach extends DevicePart {
       this.uiSetAttention(true);
       return of(undefined);
     }
+    // Each attempt ends by itself: one that was given up would still keep the device from hearing the next.
     const wake = defer(() => this.device.mesh.setAttention(seconds));
     return wake.pipe(
-      timeout(ATTENTION.timeout),
       retry({ delay: ATTENTION.pauseAfterFailure }),
       map(() => {
         if (!this.uiHasAttention) void this.device.battery?.askLevel();

@@ -11,6 +11,16 @@ export type LightChange = White &
 /** The same in the units of the mesh: levels up to 65535, and kelvin. */
 export type LightLevels = LightChange;
 
+const PARTS = ['lightness', 'temperature', 'hue'] as const;
+
+/**
+ * Whether a light that is told the later change alone ends up as after both. One that is dimmed until it is off comes back
+ * as it was before.
+ */
+export const outdoes = (later: LightChange, earlier: LightChange): boolean =>
+  (later.lightness !== 0 || !earlier.lightness) &&
+  PARTS.every((part) => earlier[part] === undefined || later[part] !== undefined);
+
 /** The value at a fraction of the range, as sliders and presets hold it. Halves round up. */
 const fractionBetween = (low: number, high: number, fraction: number): number =>
   Math.round(Math.min(high, Math.max(low, low + fraction * (high - low))));

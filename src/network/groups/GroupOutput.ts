@@ -39,7 +39,7 @@ export class GroupOutput {
   saturation = 1;
   /** Some member is on. With a lamp on a plug, which can't be dimmed, that holds at any brightness. */
   isPowerOn = false;
-  readonly light = new HeldValue<LightChange>(
+  readonly light = new HeldValue(
     (change, isReleased) => this.tellChange(change, isReleased),
     ({ lightness }) => (lightness === undefined ? MILLISECONDS_BETWEEN_MESSAGES : 0),
   );

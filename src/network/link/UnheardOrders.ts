@@ -1,3 +1,5 @@
+import isEqual from 'lodash/isEqual';
+import omit from 'lodash/omit';
 import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
 import { stdlib } from '@/core/stdlib/stdlib';
@@ -17,14 +19,13 @@ interface Told {
   isByOthers: boolean;
 }
 
-/** Milliseconds after which nobody expects a tap to do anything any more. */
+/** Milliseconds after which nobody expects a tap to do anything any more, unless its lamps follow one after the other. */
 const LATEST = 15_000;
+const NUMBERED = ['transactionId', 'payload'] as const;
 /** In which a message reaches the mesh: whoever is heard later has shown that it did. */
 const DELIVERY = 200;
 /** As a rule, devices are asked what they make of a command, and answer by then. */
 const PATIENCE = 1000;
-/** Whoever goes on tapping doesn't keep the app from its questions. */
-const MOST_ROUNDS = 4;
 
 /**
  * What people have told the home since anybody there was heard. Phones learn seconds late that a lamp has gone to which
@@ -34,6 +35,8 @@ const MOST_ROUNDS = 4;
 export class UnheardOrders {
   private told: readonly Told[] = [];
   private isRepeating = false;
+  /** Ends when whoever has tapped last, here or elsewhere, has repeated that. */
+  private lastTap: Promise<unknown> = Promise.resolve();
   private links = 0;
   private isLinkLost = false;
   private subscription = Subscription.EMPTY;
@@ -45,9 +48,12 @@ export class UnheardOrders {
   async send(orders: readonly Order[]): Promise<void> {
     const hadLink = !this.isLinkLost;
     const told: Told = { orders, at: Date.now(), link: this.links, isByOthers: false };
-    if (!this.network.demoMode) this.keep([...this.told.filter(isRecent), told]);
+    const former = this.isRepeating ? this.told : this.told.filter(isRecent);
+    if (!this.network.demoMode) this.keep([...former, told]);
+    const sending = sendRepeatedly(this.network, orders);
+    this.lastTap = sending.then(() => stdlib.promise.timeout(REPETITION)).catch(() => {});
     try {
-      await sendRepeatedly(this.network, orders);
+      await sending;
       told.sentAt = Date.now();
     } catch (error) {
       if (hadLink && this.isLinkLost && orders.every(this.isLasting)) return;
@@ -64,9 +70,10 @@ export class UnheardOrders {
     const { rxHeard, rxTold } = this.network.bleMeshLibrary;
     this.subscription = rxHeard.subscribe(() => this.noteHeard());
     this.subscription.add(rxTold.subscribe((message) => this.noteOthers(message)));
+    this.lastTap = Promise.resolve();
     for (const told of this.told) told.sentAt = undefined;
     this.keep(this.told.filter(isRecent));
-    this.isRepeating = this.nextSteps(new Set()).length > 0;
+    this.isRepeating = this.nextSteps([]).length > 0;
     return this.isRepeating ? this.repeat() : undefined;
   }
 
@@ -85,24 +92,30 @@ export class UnheardOrders {
     return () => this.keep(this.told.filter((told) => before.has(told) || told.isByOthers));
   }
 
-  /** One step after the other: of two commands that alternate, devices would follow each copy. */
+  /**
+   * One step after the other: of two commands that alternate, devices would follow each copy. Whoever taps meanwhile comes
+   * first, with all copies, and what is left to say then is summed up anew: it must not undo that.
+   */
   private async repeat(): Promise<void> {
     const { network, links } = this;
-    const said = new Set<Order>();
+    const said: Order[] = [];
     try {
-      for (let round = 0; round < MOST_ROUNDS; round += 1) {
-        const [orders = [], ...later] = this.nextSteps(said);
-        const copies = await sendRepeatedly(network, orders);
-        const areComplete = await copies.end;
+      // Whoever goes on tapping doesn't keep the app from its questions.
+      for (let end = Date.now() + LATEST; Date.now() < end; ) {
+        const { told } = this;
+        await this.lastTap;
+        const [orders] = this.nextSteps(said);
+        if (!orders) break;
+        const before = said.length;
+        const say = async (order: Order) => {
+          const isWanted = () => told === this.told;
+          const copies = await sendRepeatedly(network, [order], { beside: orders, isWanted });
+          if (await copies.end) said.push(order);
+        };
+        await Promise.all(orders.map(say));
         // The next link begins anew.
         if (links !== this.links) return;
-        if (areComplete) {
-          for (const order of orders) said.add(order);
-          if (later.length === 0) break;
-        } else {
-          // Somebody has tapped, and comes first. What that leaves as it was may have missed the only copy.
-          await stdlib.promise.timeout(REPETITION);
-        }
+        if (said.length > before) end = Date.now() + LATEST;
       }
       for (const told of this.told) told.sentAt ??= Date.now();
     } catch (error) {
@@ -116,10 +129,10 @@ export class UnheardOrders {
     }
   }
 
-  private nextSteps(said: ReadonlySet<Order>): Order[][] {
+  private nextSteps(said: readonly Order[]): Order[][] {
     const isDue = ({ link, isByOthers }: Told, order: Order) =>
-      link < this.links && !isByOthers && !said.has(order) && this.isLasting(order);
-    const taps = this.told.filter(isRecent).flatMap((told, call) =>
+      link < this.links && !isByOthers && !said.includes(order) && this.isLasting(order);
+    const taps = this.told.flatMap((told, call) =>
       told.orders.map((order) => ({
         order,
         call,
@@ -127,7 +140,9 @@ export class UnheardOrders {
         isByOthers: told.isByOthers,
       })),
     );
-    return addUp(this.network, taps);
+    return addUp(this.network, taps)
+      .map((step) => step.filter((order) => !said.some((other) => isAlike(order, other))))
+      .filter(({ length }) => length > 0);
   }
 
   private isLasting = (order: Order): boolean => !mayMove(this.network, order);
@@ -145,6 +160,7 @@ export class UnheardOrders {
     const now = Date.now();
     const told = { orders: [[message, destination]] as const, at: now, sentAt: now, link: this.links };
     this.told = [...this.told, { ...told, isByOthers: true }];
+    this.lastTap = stdlib.promise.timeout(REPETITION);
   }
 
   private keep(told: readonly Told[]): void {
@@ -154,5 +170,9 @@ export class UnheardOrders {
     if (told.length > 0) this.check = setTimeout(() => this.network.bleMeshLibrary.callProxy(), PATIENCE);
   }
 }
+
+/** What a lamp is told alone has another number each time. */
+const isAlike = ([one, here]: Order, [other, there]: Order): boolean =>
+  here === there && isEqual(omit(one, NUMBERED), omit(other, NUMBERED));
 
 const isRecent = ({ at }: Told): boolean => Math.abs(Date.now() - at) < LATEST;

@@ -13,6 +13,14 @@ export const REPETITION = 500;
 /** After which nobody expects a copy any more: phones stop the timers of an app that nobody sees. */
 const LATEST = 1000;
 
+/** What was said in vain before gives way to what people tap now, and its copies to the copies of that. */
+interface Again {
+  /** What is said with it, and contradicts none of it. */
+  beside: readonly Order[];
+  /** Asked when its turn has come. */
+  isWanted(): boolean;
+}
+
 /**
  * Sends commands that nobody confirms more than once: some messages get lost. Whoever has heard one does nothing the
  * second time, unless he was told something else in between. So the next command, whoever gives it, ends this. But first
@@ -22,10 +30,11 @@ const LATEST = 1000;
 export async function sendRepeatedly(
   network: Network,
   orders: readonly Order[],
+  again?: Again,
 ): Promise<{ end: Promise<boolean> }> {
   const repeated = network.demoMode ? [] : orders.filter((order) => !mayMove(network, order));
   let isReplaced = false;
-  const isNext = (told: ToldMessage) => mayReplace(told, orders);
+  const isNext = (told: ToldMessage) => mayReplace(told, orders, again?.beside);
   const next = network.bleMeshLibrary.rxTold.pipe(filter(isNext), take(1)).subscribe(() => {
     isReplaced = true;
   });
@@ -35,7 +44,7 @@ export async function sendRepeatedly(
       await stdlib.promise.timeout(pause);
       const isWanted = () => !isReplaced && Date.now() <= due + LATEST;
       for (const [command, address] of repeated)
-        await network.link.tell(command, address, { urgency: 'copy', isWanted });
+        await network.link.tell(command, address, { urgency: again ? 'question' : 'copy', isWanted });
       if (isReplaced) return false;
       if (!isWanted()) break;
     }
@@ -43,11 +52,14 @@ export async function sendRepeatedly(
   };
   const end = () => next.unsubscribe();
   try {
-    await Promise.all(orders.map(([command, address]) => network.link.tell(command, address)));
+    await Promise.all(
+      orders.map(([command, address]) => network.link.tell(command, address, { isWanted: again?.isWanted })),
+    );
   } catch (error) {
     end();
     throw error;
   }
+  if (again?.isWanted() === false) isReplaced = true;
   return {
     end: repeat()
       .catch(() => false)
@@ -68,13 +80,13 @@ export function mayMove({ groupStore, deviceStore }: Network, [command, address]
 }
 
 /** Nobody looks up who belongs to which group. */
-function mayReplace({ destination, pdu }: ToldMessage, orders: readonly Order[]): boolean {
+function mayReplace({ destination, pdu }: ToldMessage, orders: readonly Order[], beside = orders): boolean {
   const isRelated = orders.some(
     ([, address]) => address === destination || !isUnicast(address) || !isUnicast(destination),
   );
   const message = isRelated && messageIn(pdu);
   if (!message || !isCommand(message)) return false;
-  return !orders.some(
+  return !beside.some(
     ([{ transactionId }, address]) => address === destination && transactionId === message.transactionId,
   );
 }

@@ -5,6 +5,7 @@ import { enoceanSwitchTypes } from '@/catalogue/portTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import { connectSlowly, openBench, slowDown } from '@/simulator/bench/openBench';
+import { lifelikeMesh, type MeshManners } from '@/simulator/home/Simulator';
 import type { Piece } from '@/simulator/home/seedNode';
 
 const LAMP = 'com.orvanta.led.white';
@@ -13,8 +14,8 @@ const FOUR_LAMPS: readonly (DeviceType | Piece)[] = [LAMP, LAMP, LAMP, LAMP];
 const pass = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** A home whose phone needs seconds to connect, and to learn that a lamp has gone. All lamps are lit. */
-async function open(devices = FOUR_LAMPS) {
-  const bench = await openBench({ devices });
+async function open(devices = FOUR_LAMPS, mesh?: MeshManners) {
+  const bench = await openBench({ devices, mesh });
   slowDown();
   connectSlowly();
   const { network, hardware, deviceStore } = bench;
@@ -61,8 +62,8 @@ test.each([
 );
 
 /** The lamp has gone that the phone is connected to, which the phone has yet to learn. */
-async function openInVain(devices = FOUR_LAMPS, isDark = false) {
-  const home = await open(devices);
+async function openInVain(devices = FOUR_LAMPS, isDark = false, mesh?: MeshManners) {
+  const home = await open(devices, mesh);
   const { room, simulator, proxy, others, network, deviceOf } = home;
   if (isDark) await room.output.onPressToggleGenericOnOff();
   await pass(2000);
@@ -100,6 +101,36 @@ test('a new tap waits for nothing that is told again, and what it leaves as it w
   expect(others[1]!.outputs).toMatchObject([{ lightness: 13107 }]);
   expect(seen.at(-1)).toEqual(areLit());
 });
+
+type Home = Awaited<ReturnType<typeof openInVain>>;
+const ALL = [...Array(19).keys()];
+
+test.each<[string, number[], (home: Home) => Promise<void>]>([
+  ['a lamp that shines again', [1], ({ lamps }) => lamps[1]!.output.onPressUiToggleDevice()],
+  ['a lamp that is yet to shine again', [18], ({ lamps }) => lamps[18]!.output.onPressUiToggleDevice()],
+  ['the whole room', ALL, ({ room }) => room.output.onPressToggleGenericOnOff()],
+])(
+  'while 18 lamps are told again to shine, one by one, somebody darkens %s at once and for good',
+  async (_, darkened, tap) => {
+    const home = await openInVain(Array(20).fill(LAMP), true, lifelikeMesh);
+    const { room, lamps, afterLink, areLit, seen, others } = home;
+    await room.output.onPressToggleGenericOnOff();
+    await lamps[0]!.output.onPressUiToggleDevice();
+    await afterLink();
+    await pass(700);
+    // One that shines misses the tap at first.
+    const late = others.find(({ isOn }, lamp) => isOn && darkened.includes(lamp));
+    late?.fail({ does: 'lose the message', message: 'GenericOnOffSetUnacknowledged', times: 1 });
+    void tap(home);
+    await pass(1000);
+    const before = seen.length;
+    await pass(9000);
+    const dark = [0, ...darkened];
+    expect(areLit()).toEqual(ALL.map((lamp) => !dark.includes(lamp)));
+    expect(dark.filter((lamp) => seen.slice(before).some((lit) => lit[lamp]))).toEqual([]);
+    expect(seen.some(([first]) => first)).toBe(false);
+  },
+);
 
 test('a preset that was tried out in vain lights nothing after its page was left, but a lamp that is tapped then', async () => {
   const { network, simulator, afterLink, lamps, others, seen } = await openInVain(FOUR_LAMPS, true);

@@ -17,7 +17,7 @@ const MOMENT = 1000;
 /** The light as sliders and buttons hold it: every value is a fraction from 0 to 1. */
 export class DeviceOutput extends SwitchedOutput {
   /** Takes as much of a change as the light can show. */
-  readonly light = new HeldValue<LightChange>((change, isReleased) => this.tellChange(change, isReleased));
+  readonly light = new HeldValue((change, isReleased) => this.tellChange(change, isReleased));
   private knownRun: ColorEffectSpeed | null = null;
   private runChanges = 0;
 

@@ -1,37 +1,47 @@
+import partition from 'lodash/partition';
 import { action, makeObservable, observable } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { stdlib } from '@/core/stdlib/stdlib';
+import { type LightChange, outdoes } from '@/mesh/lights/lightValues';
 
 /** A finger that rests for so long may have gone without a word. */
 const LONGEST_REST = 10_000;
 
 const logger = new Logger('model:held-value');
 
+interface Release {
+  value: LightChange;
+  /** Ends with the one that is sent instead. */
+  successor?: Promise<void>;
+}
+
 /**
  * What a finger moves and lets go of. While it moves, one message is on its way at most, and the values between are left
  * out. The one at which it lets go always follows, as the last.
  */
-export class HeldValue<Value extends object> {
+export class HeldValue {
   /** What the lamps say of themselves meanwhile is outdated. */
   isMoving = false;
   /** What a finger has made of it last. */
-  latest: Value | undefined;
+  latest: LightChange | undefined;
   private lastMessage = Promise.resolve();
   /** How many messages, or pauses after them, haven't ended. */
   private busy = 0;
-  private waiting: Value | undefined;
+  private waiting: LightChange | undefined;
+  /** A finger has let go of these, and their turn has yet to come. */
+  private released: readonly Release[] = [];
   private touches = 0;
   private rest?: ReturnType<typeof setTimeout>;
 
   constructor(
-    private readonly send: (value: Value, isReleased: boolean) => Promise<void>,
+    private readonly send: (value: LightChange, isReleased: boolean) => Promise<void>,
     /** From one message to the next, in milliseconds. What comes in a pause is sent at its end. */
-    private readonly pauseAfter: (value: Value) => number = () => 0,
+    private readonly pauseAfter: (value: LightChange) => number = () => 0,
   ) {
-    makeObservable<HeldValue<Value>, 'setMoving'>(this, { isMoving: observable, setMoving: action });
+    makeObservable<HeldValue, 'setMoving'>(this, { isMoving: observable, setMoving: action });
   }
 
-  move(value: Value): void {
+  move(value: LightChange): void {
     this.touch(value);
     const pause = this.pauseAfter(value);
     if (this.busy > 0) {
@@ -63,18 +73,32 @@ export class HeldValue<Value extends object> {
     return done;
   }
 
-  /** Rejects if the value could not be sent. */
-  async release(value: Value): Promise<void> {
+  /** Resolves when the lamps were told the value, or a later one in its place, and rejects if they could not be. */
+  async release(value: LightChange): Promise<void> {
     const touch = this.touch(value);
     this.waiting = undefined;
     try {
-      await this.press(() => this.send(value, true));
+      await this.sendInTurn(value);
     } finally {
       if (touch === this.touches) this.setMoving(false);
     }
   }
 
-  private touch(value: Value): number {
+  /** In a large home, a lamp may have to wait for seconds. Nobody wants to see all that was chosen meanwhile. */
+  private sendInTurn(value: LightChange): Promise<void> {
+    const release: Release = { value };
+    const [outdone, others] = partition(this.released, (earlier) => outdoes(value, earlier.value));
+    this.released = [...others, release];
+    const sent = this.press(async () => {
+      if (release.successor) return;
+      this.released = this.released.filter((other) => other !== release);
+      await this.send(value, true);
+    }).then(() => release.successor);
+    for (const earlier of outdone) earlier.successor = sent;
+    return sent;
+  }
+
+  private touch(value: LightChange): number {
     this.latest = value;
     this.setMoving(true);
     this.touches += 1;
