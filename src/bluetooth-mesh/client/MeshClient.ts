@@ -37,7 +37,7 @@ interface MeshClientHost {
 
 /** What a proxy has said, or handed on. */
 export type Heard =
-  | { type: 'message' }
+  | ({ type: 'message' } & Pick<NetworkMessage, 'source' | 'ttl'>)
   /** `correction` is for a proxy that has missed a change of the IV index. */
   | { type: 'beacon'; correction?: ProxyPdu }
   /** The phone's own message. */
@@ -186,7 +186,8 @@ export class MeshClient {
       const message = decodeNetworkPdu(bytes, keys, ivIndex.forReceived);
       if (!message) return undefined;
       this.transport.receive(message);
-      return { type: message.source === this.#network.address ? 'echo' : 'message' };
+      const { source, ttl } = message;
+      return source === this.#network.address ? { type: 'echo' } : { type: 'message', source, ttl };
     }
     if (type === ProxyPduType.Beacon) {
       const beacon = decodeSecureBeacon(keys, bytes);

@@ -18,7 +18,7 @@ import type { DeviceSession } from './DeviceConnection';
 import type { Heard, MeshClient } from './MeshClient';
 import { Neighbours } from './Neighbours';
 import { type ProxyTraits, ProxyTrial, QUESTION } from './ProxyTrial';
-import { Turns, type Wish } from './Turns';
+import { SLOWEST, Turns, type Wish } from './Turns';
 
 /** What only the app knows of the home around the phone. */
 export interface Surroundings {
@@ -89,11 +89,7 @@ export class ProxySession implements DeviceSession {
     private readonly host: ProxySessionHost,
   ) {
     this.turns = new Turns(host.messageTime);
-    this.answers = host.rxReceived.subscribe(({ source }) => {
-      const node = this.nodeAt(source);
-      this.turns.noteAnswer(node);
-      this.neighbours.noteAnswer(node);
-    });
+    this.answers = host.rxReceived.subscribe(({ source }) => this.turns.noteAnswer(this.nodeAt(source)));
   }
 
   async sendMessage(pdu: ProxyPdu): Promise<void> {
@@ -186,7 +182,10 @@ export class ProxySession implements DeviceSession {
     // A proxy that follows says the new index by itself. Until then, it understands nothing.
     if (heard.type === 'beacon' && heard.correction) this.correct(heard.correction, client.id.toString());
     else this.heard.add(heard.type);
-    if (heard.type === 'message') this.turns.noteHeard();
+    if (heard.type === 'message') {
+      this.turns.noteHeard();
+      this.neighbours.noteHeard(this.nodeAt(heard.source), heard.ttl);
+    }
     if (heard.type === 'filter status') {
       this.proxy = heard.proxy;
       this.list = { size: heard.size, changes: this.list.changes + 1 };
@@ -263,7 +262,8 @@ export class ProxySession implements DeviceSession {
       await trial.measure();
       const { slowness, isOver } = trial;
       if (known) return;
-      turns.slowness = slowness ?? (isOver ? 1 : undefined);
+      // Whoever answers, but never in time, is busy.
+      turns.slowness = slowness ?? (isOver ? (trial.hasAnswers ? SLOWEST : 1) : undefined);
       if (isOver && slowness) remember({ slowness });
     };
     if (!known) await measure();

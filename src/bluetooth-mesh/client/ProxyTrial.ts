@@ -92,17 +92,14 @@ export class ProxyTrial {
     const [second, first, ...rest] = this.nodes;
     if (first === undefined || second === undefined) return;
     const question = this.nextQuestion();
+    // Once somebody has been late, everything else may be, too.
+    const urgency = this.slowness ? 'question' : 'press';
     let start = 0;
-    let firstAnswer: Promise<number | undefined> | undefined;
-    const end = await new Promise<number | undefined>((resolve) => {
-      const begun = () => {
-        start = Date.now();
-        resolve(this.ask(second, question, { urgency: 'press' }, 0));
-      };
-      // Once somebody has been late, everything else may be, too.
-      firstAnswer = this.ask(first, question, { urgency: this.slowness ? 'question' : 'press', begun });
-      void firstAnswer.then(resolve);
-    });
+    const begun = () => {
+      start = Date.now();
+    };
+    const firstAnswer = this.ask(first, question, { urgency, begun });
+    const end = await this.ask(second, question, { urgency }, 0);
     if (end) {
       this.times.push(end - start);
       return;
@@ -150,7 +147,7 @@ export class ProxyTrial {
   private ask(
     node: number,
     { pdu: question, answer }: Question,
-    { begun, ...wish }: Wish,
+    wish: Wish,
     pause?: number,
   ): Promise<number | undefined> {
     return new Promise((resolve) => {
@@ -168,11 +165,8 @@ export class ProxyTrial {
       });
       const takeTurn = async () => {
         const isWanted = await turns.take(wish, pause);
-        if (!isWanted) end();
-        else {
-          timer = setTimeout(end, ANSWERING_TIME);
-          begun?.();
-        }
+        if (isWanted) timer = setTimeout(end, ANSWERING_TIME);
+        else end();
         return isWanted;
       };
       client.ask(node, question, takeTurn).catch(() => end());

@@ -72,7 +72,10 @@ export class Turns {
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
 
-  /** How many times as long as usual the proxy needs. As long as nobody knows, only those who press take it for quick. */
+  /**
+   * How many times as long as usual the proxy needs. As long as nobody knows, it is spared all but what people press: slow
+   * nodes that are asked too much answer nobody.
+   */
   get slowness(): number | undefined {
     return this.known;
   }
@@ -81,8 +84,7 @@ export class Turns {
     const { pace } = this;
     this.known = slowness;
     const now = performance.now();
-    // What it has yet to pass on takes it as long as all else.
-    this.free = now + ((this.free - now) * this.pace) / pace;
+    if (this.pace < pace) this.free = now + ((this.free - now) * this.pace) / pace;
     this.next();
   }
 
@@ -103,7 +105,7 @@ export class Turns {
 
   /** The proxy passes on what others say, too. */
   noteHeard(): void {
-    this.free = this.after(this.free, this.usualPause);
+    this.free = this.after(this.free, this.usualPause * this.pace);
     this.next();
   }
 
@@ -156,7 +158,7 @@ export class Turns {
     if (isWanted) {
       const now = performance.now();
       if (!first.isDirect) this.lastLeft = now;
-      this.free = this.after(this.free, this.leavesRoom(first) ? SILENCE * first.pause : first.pause);
+      this.free = this.after(this.free, this.pauseAfter(first) * (this.leavesRoom(first) ? SILENCE : 1));
       if (first.node !== undefined) {
         if (this.asked.has(first.node)) this.promptAnswers = 0;
         if (!this.isAwaited(first.node)) this.asked.set(first.node, now);
@@ -195,11 +197,11 @@ export class Turns {
 
   /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
   private waitOf({ urgency, isPart, isDirect, pause, node, since }: Waiting): number {
-    const pace = urgency === 'press' ? (this.known ?? 1) : this.pace;
-    const soonest = isDirect ? 0 : this.lastLeft + pause * pace;
+    const soonest = isDirect ? 0 : this.lastLeft + this.pauseAfter({ urgency, pause });
     // Slow proxies are old ones, which keep their answers to the phone from the air.
     const isUnheard = isDirect && this.pace > 1;
-    const isQuick = urgency === 'press' || isPart || isUnheard;
+    const isCopy = urgency === 'copy' && !this.known;
+    const isQuick = urgency === 'press' || isCopy || isPart || isUnheard;
     const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     const next = Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
     return (isQuick ? soonest : Math.min(next, latest)) - performance.now();
@@ -219,8 +221,13 @@ export class Turns {
     return latest === undefined ? 0 : latest + this.patience;
   }
 
+  private pauseAfter({ urgency, pause }: Pick<Waiting, 'urgency' | 'pause'>): number {
+    const isPressed = urgency === 'press' || urgency === 'copy';
+    return pause * (isPressed ? (this.known ?? 1) : this.pace);
+  }
+
   private after(time: number, pause: number): number {
     const now = performance.now();
-    return Math.min(Math.max(time, now) + pause * this.pace, now + LONGEST_WAIT);
+    return Math.min(Math.max(time, now) + pause, now + LONGEST_WAIT);
   }
 }
