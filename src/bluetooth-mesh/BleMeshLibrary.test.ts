@@ -4,7 +4,7 @@ import { BleMeshLibrary } from './BleMeshLibrary';
 import { PROVISIONING_SERVICE, PROXY_SERVICE } from './bearer/gattServices';
 import type { ConnectionEvent, MeshMessageEvent, ProvisioningEvent } from './client/events';
 import type { ScanRecord } from './client/ScanRecord';
-import { APPLICATION_KEY, NETWORK_KEY, networkJson, PHONE, TestHome } from './device/testHome';
+import { APPLICATION_KEY, answerTo, NETWORK_KEY, networkJson, PHONE, TestHome } from './device/testHome';
 import { MeshBridge } from './MeshBridge';
 import type { NodeMessage } from './stack/MeshNode';
 import { NetworkKeys } from './stack/network-layer/NetworkKeys';
@@ -653,8 +653,8 @@ test('what a lamp says to others may overtake what it says to the phone, and not
   const listener = { receive: (message: NetworkMessage) => void recorded.push(message) };
   home.air.join(listener);
   home.addNode('P', 0x0010);
-  const lamp = home.addNode('L', 0x0020, ({ source, key }) => {
-    void lamp.node!.send({ source: 0x0020, destination: source, pdu: Uint8Array.of(0x80, 0x0b, 1), key });
+  const lamp = home.addNode('L', 0x0020, ({ source, pdu, key }) => {
+    void lamp.node!.send({ source: 0x0020, destination: source, pdu: answerTo(pdu)!, key });
   });
   const { library, bridge } = phone(home);
   bridge.surroundings = { groups: () => [], listeners: () => [0x0020], passesOnAll: () => true };

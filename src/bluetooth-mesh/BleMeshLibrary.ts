@@ -87,6 +87,11 @@ export class BleMeshLibrary {
     return this.bridge.hearsAll;
   }
 
+  /** Whether devices need several times as long as usual to answer. */
+  get isSlow(): boolean {
+    return this.bridge.isSlow;
+  }
+
   /** Whoever is there answers by `rxHeard`. */
   callProxy = (): void => this.bridge.callProxy();
 

@@ -211,7 +211,8 @@ export class MeshBridge {
     const isWanted = () => hasBegun || (wish.isWanted?.() ?? true);
     const takeTurn = (pause?: number) =>
       session.takeTurn(destination, { urgency: wish.urgency, isWanted, begun }, pause);
-    await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key), takeTurn);
+    const isForNeighbour = session.isForNeighbour(destination, wish);
+    await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key), takeTurn, isForNeighbour);
   }
 
   /** Ends a former connection first: there is only one. */
@@ -275,6 +276,11 @@ export class MeshBridge {
   /** Whether the phone hears everything that is said in the mesh. */
   get hearsAll(): boolean {
     return this.session instanceof ProxySession && this.session.hearsAll;
+  }
+
+  /** Whether each message takes its time, and so does the answer. */
+  get isSlow(): boolean {
+    return this.session instanceof ProxySession && this.session.isSlow;
   }
 
   /** Switches act on other groups than before. */

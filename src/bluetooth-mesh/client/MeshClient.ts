@@ -37,7 +37,7 @@ interface MeshClientHost {
 
 /** What a proxy has said, or handed on. */
 export type Heard =
-  | { type: 'message' }
+  | ({ type: 'message' } & Pick<NetworkMessage, 'source' | 'ttl'>)
   /** `correction` is for a proxy that has missed a change of the IV index. */
   | { type: 'beacon'; correction?: ProxyPdu }
   /** The phone's own message. */
@@ -144,18 +144,20 @@ export class MeshClient {
     return visible;
   }
 
-  /** Settles when the message has left the phone. Answers will come under the same key. */
+  /** Settles when the message has left the phone. Answers will come under the same key. Only the proxy's neighbours hear what is for one. */
   async send(
     destination: number,
     pdu: Uint8Array,
     isDeviceKey: boolean,
     keyBytes: Uint8Array,
     takeTurn: OutgoingAccess['takeTurn'],
+    isForNeighbour = false,
   ): Promise<void> {
     const key = isDeviceKey ? deviceKey(keyBytes) : applicationKey(keyBytes);
     if (isDeviceKey) this.#deviceKeys.set(destination, key);
     else this.#applicationKeys.add(key);
-    await this.transport.send({ source: this.#network.address, destination, pdu, key, takeTurn });
+    const ttl = isForNeighbour ? NEXT_TO_PROXY : undefined;
+    await this.transport.send({ source: this.#network.address, destination, pdu, key, takeTurn, ttl });
   }
 
   /** The same under the key of a known node. If it isn't next to the proxy, it doesn't hear that: nobody passes it on. */
@@ -184,7 +186,8 @@ export class MeshClient {
       const message = decodeNetworkPdu(bytes, keys, ivIndex.forReceived);
       if (!message) return undefined;
       this.transport.receive(message);
-      return { type: message.source === this.#network.address ? 'echo' : 'message' };
+      const { source, ttl } = message;
+      return source === this.#network.address ? { type: 'echo' } : { type: 'message', source, ttl };
     }
     if (type === ProxyPduType.Beacon) {
       const beacon = decodeSecureBeacon(keys, bytes);

@@ -3,7 +3,7 @@ import { openKeyValueStore } from '@/platform/keyValueStore';
 import { BleMeshLibrary } from '../BleMeshLibrary';
 import { MemoryRadio } from '../bearer/MemoryRadio';
 import { MeshAir } from '../device/MeshAir';
-import { APPLICATION_KEY, networkJson, PHONE, TestHome } from '../device/testHome';
+import { APPLICATION_KEY, answerTo, networkJson, PHONE, TestHome } from '../device/testHome';
 import { MeshBridge } from '../MeshBridge';
 import type { ProxyKind } from '../stack/proxy/ProxyServer';
 import { fromHex } from '../values/bytes';
@@ -29,9 +29,8 @@ async function connect(
   const nodes = addresses.map((address) => {
     const device = home.addNode(`${address}`, address, ({ source, pdu, key }) => {
       if (isSwitched(pdu)) switched.push(address);
-      if (pdu[0] !== 0x80) return;
-      const answer = Uint8Array.of(0x80, 0x0b, 1);
-      void device.node!.send({ source: address, destination: source, pdu: answer, key });
+      const answer = answerTo(pdu);
+      if (answer) void device.node!.send({ source: address, destination: source, pdu: answer, key });
     });
     return device.node!;
   });
@@ -133,6 +132,17 @@ test('a proxy passes for slow only if it always is, and not since somebody else 
   await Promise.all(Array.from({ length: 20 }, (_, number) => tell(LAMP, number)));
   await vi.advanceTimersByTimeAsync(500);
   expect([switched.length, Date.now() - start < 5000]).toEqual([20, true]);
+});
+
+test('late answers from before the phone has connected again make no proxy sound', async () => {
+  const air = new MeshAir();
+  air.delay = () => 700;
+  const { library } = await connect('old', true, air);
+  await vi.advanceTimersByTimeAsync(300);
+  await library.disconnect();
+  await library.connectDevice(`${PROXY}`);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(library.hearsAll).toBe(false);
 });
 
 test('a sound proxy proves to be sound although nobody is near it', async () => {

@@ -16,8 +16,9 @@ import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import type { AccessEnvelope } from '../stack/transport-layer/Transport';
 import type { DeviceSession } from './DeviceConnection';
 import type { Heard, MeshClient } from './MeshClient';
+import { Neighbours } from './Neighbours';
 import { type ProxyTraits, ProxyTrial, QUESTION } from './ProxyTrial';
-import { Turns, type Wish } from './Turns';
+import { SLOWEST, Turns, type Wish } from './Turns';
 
 /** What only the app knows of the home around the phone. */
 export interface Surroundings {
@@ -65,6 +66,7 @@ export class ProxySession implements DeviceSession {
   /** What is for the proxy itself is there once it has left the phone. */
   private directTurns = new Turns();
   private readonly answers: Subscription;
+  private readonly neighbours = new Neighbours();
   private proxy: number | undefined;
   private readonly heard = new Set<Heard['type']>();
   /** The proxy tells its length after each change. */
@@ -107,6 +109,15 @@ export class ProxySession implements DeviceSession {
       wish.begun?.();
     };
     return this.turns.take({ ...wish, begun }, pause, isAnswered ? node : undefined);
+  }
+
+  get isSlow(): boolean {
+    return (this.turns.slowness ?? 1) > 1;
+  }
+
+  /** Whether only the proxy itself has to pass on the message. Slow nodes are busy for long with each that they repeat. */
+  isForNeighbour(destination: number, { urgency }: Wish): boolean {
+    return this.isSlow && urgency === 'question' && this.neighbours.ask(this.nodeAt(destination));
   }
 
   receive(pdu: ProxyPdu): void {
@@ -171,7 +182,10 @@ export class ProxySession implements DeviceSession {
     // A proxy that follows says the new index by itself. Until then, it understands nothing.
     if (heard.type === 'beacon' && heard.correction) this.correct(heard.correction, client.id.toString());
     else this.heard.add(heard.type);
-    if (heard.type === 'message') this.turns.noteHeard();
+    if (heard.type === 'message') {
+      this.turns.noteHeard();
+      this.neighbours.noteHeard(this.nodeAt(heard.source), heard.ttl);
+    }
     if (heard.type === 'filter status') {
       this.proxy = heard.proxy;
       this.list = { size: heard.size, changes: this.list.changes + 1 };
@@ -220,26 +234,49 @@ export class ProxySession implements DeviceSession {
     const { knownProxies, rxReceived } = this.host;
     const surroundings = this.host.surroundings();
     const name = `${client.id} ${proxy}`;
-    const traits = knownProxies.get(name);
-    const isLikelySound = !traits && (surroundings?.passesOnAll(proxy) ?? false);
-    turns.slowness = traits?.slowness ?? 1;
-    if (!isLikelySound) await this.listen(client, traits?.passesOnAll);
-    if (traits) return;
+    const traits = knownProxies.get(name) ?? {};
+    const isLikelySound = traits.passesOnAll === undefined && (surroundings?.passesOnAll(proxy) ?? false);
+    turns.slowness = traits.slowness;
+    if (!isLikelySound) await this.listen(client, traits.passesOnAll);
+    if (!isLikelySound && traits.slowness) return;
     const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);
     // The list may be that of another network by then.
     const changeList: typeof this.changeList = async (...change) =>
       client === this.host.client() ? this.changeList(...change) : undefined;
-    const trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes);
-    this.trial = trial;
-    void trial.measure().then(async (slowness = 1) => {
-      turns.slowness = slowness;
-      const passesOnAll = isLikelySound && (await trial.passesOnAll());
+    this.trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes);
+    void this.tryOut(this.trial, traits, isLikelySound, (news) => {
+      if (client === this.host.client()) knownProxies.set(name, { ...knownProxies.get(name), ...news });
+    });
+  }
+
+  /** Until all is known that can be found out. */
+  private async tryOut(
+    trial: ProxyTrial,
+    { slowness: known }: ProxyTraits,
+    isLikelySound: boolean,
+    remember: (news: ProxyTraits) => void,
+  ): Promise<void> {
+    const client = this.host.client()!;
+    const { turns } = this;
+    const measure = async () => {
+      await trial.measure();
+      const { slowness, isOver } = trial;
+      if (known) return;
+      // Whoever answers, but never in time, is busy.
+      turns.slowness = slowness ?? (isOver ? (trial.hasAnswers ? SLOWEST : 1) : undefined);
+      if (isOver && slowness) remember({ slowness });
+    };
+    if (!known) await measure();
+    // Who is next to the proxy can tell all.
+    while (!trial.hasAnswers && !trial.isOver) await measure();
+    if (isLikelySound) {
+      const passesOnAll = await trial.passesOnAll();
       if (this.hasEnded || client !== this.host.client()) return;
       // One that should be sound may have failed only since messages got lost.
-      if (trial.hasAnswers && passesOnAll === isLikelySound)
-        knownProxies.set(name, { slowness, passesOnAll });
-      if (isLikelySound) await this.listen(client, passesOnAll);
-    });
+      if (passesOnAll) remember({ passesOnAll });
+      await this.listen(client, passesOnAll);
+    }
+    while (!known && !trial.isOver) await measure();
   }
 
   /** Switches act on other groups than before. */

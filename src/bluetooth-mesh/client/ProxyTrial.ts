@@ -3,14 +3,14 @@ import { Messages } from '../messages/Messages';
 import { encodePdu, parsePdu } from '../messages/pdu';
 import type { AccessEnvelope } from '../stack/transport-layer/Transport';
 import type { MeshClient } from './MeshClient';
-import { MESSAGE_TIME, type Turns, type Wish } from './Turns';
+import { MESSAGE_TIME, SLOWEST, type Turns, type Wish } from './Turns';
 
 /** What was found out about a proxy. */
 export interface ProxyTraits {
   /** How many times as long as usual it needs for a message. */
-  slowness: number;
+  slowness?: number;
   /** Whether it lets others hear what its phone hears as well. */
-  passesOnAll: boolean;
+  passesOnAll?: boolean;
 }
 
 interface ProxyTrialHost {
@@ -22,85 +22,111 @@ interface ProxyTrialHost {
   changeList(type: 'add' | 'remove', addresses: number[]): Promise<number | undefined>;
 }
 
-/** Every node answers this, and nobody else asks for it. */
-export const QUESTION = pduOf(Messages.BeaconGet());
-const ANSWER = Messages.BeaconStatus(0).opcode.value;
+/** Every node answers these, and nobody else asks for them. */
+const QUESTIONS = [
+  [Messages.BeaconGet(), Messages.BeaconStatus(0)],
+  [Messages.DefaultTTLGet(), Messages.DefaultTTLStatus(0)],
+  [Messages.FriendGet(), Messages.FriendStatus(0)],
+  [Messages.NetKeyGet(), Messages.NetKeyList([])],
+].map(([{ opcode, payload }, answer]) => ({
+  pdu: Uint8Array.from(encodePdu(opcode.value, payload)),
+  answer: answer.opcode.value,
+}));
+type Question = (typeof QUESTIONS)[number];
+export const QUESTION = QUESTIONS[0]!.pdu;
+/** They take turns, also from one connection to the next: an answer to the last one may come seconds late. */
+let asked = 0;
 
 /** Milliseconds in which a node answers, also through a slow proxy. */
 const ANSWERING_TIME = 2500;
 /** With Bluetooth 4, a proxy needs 650 ms for a message. All others are quicker, unless others talk at the same time. */
-const QUICK = 400;
-/** Bluetooth 4 takes four times as long as usual. */
-const SLOWEST = 5;
-const PAIRS = 3;
+const QUICK = 600;
+/** So many times nobody has talked by chance. */
+const PAIRS = 4;
 const ATTEMPTS = 3;
 /** In a large home, most nodes are out of the proxy's own reach. */
-const MOST_PAIRS = 8;
+const MOST_VAIN = 8;
 
 /** Finds out by questions to some nodes what the proxy does with messages. */
 export class ProxyTrial {
   private readonly answered = new Set<number>();
+  /** Those next to the proxy come first. */
+  private nodes: number[];
+  private vain = 0;
+  private readonly times: number[] = [];
   /** The node to which a bad proxy lets nobody talk at this moment. */
   private listed: number | undefined;
 
   constructor(
     private readonly host: ProxyTrialHost,
-    /** Nodes that should answer. */
-    private readonly nodes: readonly number[],
-  ) {}
+    /** They should answer. */
+    nodes: readonly number[],
+  ) {
+    this.nodes = [...nodes];
+  }
 
   /** Without one, nothing was found out. */
   get hasAnswers(): boolean {
     return this.answered.size > 0;
   }
 
+  /** How many times as long as usual the proxy needs for a message, as far as anybody can tell yet. */
+  get slowness(): number | undefined {
+    const shortest = Math.min(...this.times);
+    if (shortest < QUICK) return 1;
+    return this.times.length > 0 ? Math.min(shortest / MESSAGE_TIME, SLOWEST) : undefined;
+  }
+
+  /** Nothing more can be found out about that. */
+  get isOver(): boolean {
+    const { times, nodes, vain, slowness } = this;
+    const isVain = nodes.length < 2 || vain >= Math.min(nodes.length, MOST_VAIN);
+    return slowness === 1 || times.length === PAIRS || isVain;
+  }
+
   /**
-   * Asks two nodes at once. The proxy passes on one question after the other, so the time between the answers is what it
-   * needs for a message. Answers how many times as long as usual that is, unless nobody knows. One that seems slow is spared
-   * until the next answers.
+   * Asks two nodes at once. The proxy passes on one question after the other, so the time to the second one's answer tells how
+   * long it needs for a message. Others may talk at the same time, so the quickest answer counts.
    */
-  async measure(): Promise<number | undefined> {
-    const { turns } = this.host;
-    let shortest: number | undefined;
-    const unasked = [...this.nodes];
-    /** It has answered, unlike the one that was asked with it. */
-    let neighbour: number | undefined;
-    for (let asked = 0, measured = 0; asked < MOST_PAIRS && measured < PAIRS; asked += 1) {
-      const one = neighbour ?? unasked.shift();
-      const other = unasked.shift();
-      if (one === undefined || other === undefined) break;
-      const [first, second] = await Promise.all([this.ask(one), this.ask(other, {}, 0)]);
-      neighbour = first ? one : second && other;
-      if (!first || !second) continue;
-      neighbour = undefined;
-      measured += 1;
-      shortest = Math.min(shortest ?? Number.POSITIVE_INFINITY, Math.abs(second - first));
-      // Otherwise something may have held up an answer.
-      if (shortest <= QUICK) return 1;
-      turns.slowness = Math.min(shortest / MESSAGE_TIME, SLOWEST);
-      unasked.unshift(one, other);
+  async measure(): Promise<void> {
+    const [second, first, ...rest] = this.nodes;
+    if (first === undefined || second === undefined) return;
+    const question = this.nextQuestion();
+    // Once somebody has been late, everything else may be, too.
+    const urgency = this.slowness ? 'question' : 'press';
+    let start = 0;
+    const begun = () => {
+      start = Date.now();
+    };
+    const firstAnswer = this.ask(first, question, { urgency, begun });
+    const end = await this.ask(second, question, { urgency }, 0);
+    if (end) {
+      this.times.push(end - start);
+      return;
     }
-    return shortest && turns.slowness;
+    this.vain += 1;
+    // Only who is next to the proxy can hear that.
+    this.nodes = (await firstAnswer) ? [first, ...rest, second] : [...rest, first, second];
   }
 
   /** Whether a node hears the phone although the phone wants to hear all that the node is told. */
   async passesOnAll(): Promise<boolean> {
     const { client, changeList } = this.host;
     const candidates = [...this.answered, ...this.nodes.filter((node) => !this.answered.has(node))];
-    let asked = 0;
+    let attempts = 0;
     for (const node of candidates) {
       this.listed = node;
       const size = await changeList('add', [client.address, node]);
       // On a full list the node isn't entered, and any proxy would pass.
       if (size !== 2) return false;
-      const isListed = () => this.listed === node;
+      const isWanted = () => this.listed === node;
       const begun = () => {
-        asked += 1;
+        attempts += 1;
       };
-      const hasAnswered = await this.ask(node, { isWanted: isListed, begun });
+      const hasAnswered = await this.ask(node, this.nextQuestion(), { urgency: 'press', isWanted, begun });
       await this.unlist(node);
       if (hasAnswered) return true;
-      if (asked === ATTEMPTS) break;
+      if (attempts === ATTEMPTS) break;
     }
     return false;
   }
@@ -112,8 +138,18 @@ export class ProxyTrial {
     await this.host.changeList('remove', [node]);
   }
 
+  private nextQuestion(): Question {
+    asked += 1;
+    return QUESTIONS[asked % QUESTIONS.length]!;
+  }
+
   /** Answers when the answer has come. */
-  private ask(node: number, wish: Wish = {}, pause?: number): Promise<number | undefined> {
+  private ask(
+    node: number,
+    { pdu: question, answer }: Question,
+    wish: Wish,
+    pause?: number,
+  ): Promise<number | undefined> {
     return new Promise((resolve) => {
       let timer: ReturnType<typeof setTimeout> | undefined;
       const { client, turns, rxReceived } = this.host;
@@ -123,21 +159,17 @@ export class ProxyTrial {
         resolve(time);
       };
       const answers = rxReceived.subscribe(({ source, pdu }) => {
-        if (source !== node || parsePdu(pdu)?.opcode !== ANSWER) return;
+        if (source !== node || parsePdu(pdu)?.opcode !== answer) return;
         this.answered.add(node);
         end(Date.now());
       });
       const takeTurn = async () => {
-        const isWanted = await turns.take({ urgency: 'press', ...wish }, pause);
+        const isWanted = await turns.take(wish, pause);
         if (isWanted) timer = setTimeout(end, ANSWERING_TIME);
         else end();
         return isWanted;
       };
-      client.ask(node, QUESTION, takeTurn).catch(() => end());
+      client.ask(node, question, takeTurn).catch(() => end());
     });
   }
-}
-
-function pduOf({ opcode, payload }: ReturnType<typeof Messages.BeaconGet>): Uint8Array {
-  return Uint8Array.from(encodePdu(opcode.value, payload));
 }

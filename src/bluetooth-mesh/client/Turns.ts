@@ -29,6 +29,8 @@ interface Waiting extends Wish {
  * few others, and drops the rest without a word.
  */
 export const MESSAGE_TIME = 150;
+/** Bluetooth 4 takes four times as long as usual. */
+export const SLOWEST = 5;
 /** Whoever is a little slower than the proxy loses nothing. */
 const RESERVE = 1.07;
 
@@ -39,6 +41,12 @@ const LONGEST_WAIT = 5000;
  * go on for ever if the phone didn't wait for the end of that.
  */
 const LONGEST_SILENCE = 30_000;
+
+/** While others ask slow nodes as well, these need silence after a question, so many times as long as its own way takes. */
+const SILENCE = 3;
+/** Nobody else does if so many answers have come in the time of little more than one message. */
+const PROMPT_ANSWERS = 8;
+const PROMPT = 1.25;
 
 /** Nodes that are asked at the same time. Several phones ask, and none hears what the others do. */
 const MOST_ASKED = 2;
@@ -58,11 +66,27 @@ export class Turns {
   private readonly asked = new Map<number, number>();
   /** By how much the last answers were late. In a mesh that is told too much, all are. */
   private readonly delays = [0, 0];
+  private promptAnswers = 0;
   private hasEnded = false;
-  /** How many times as long as usual the proxy needs. */
-  slowness = 1;
+  private known: number | undefined = 1;
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
+
+  /**
+   * How many times as long as usual the proxy needs. As long as nobody knows, it is spared all but what people press: slow
+   * nodes that are asked too much answer nobody.
+   */
+  get slowness(): number | undefined {
+    return this.known;
+  }
+
+  set slowness(slowness: number | undefined) {
+    const { pace } = this;
+    this.known = slowness;
+    const now = performance.now();
+    if (this.pace < pace) this.free = now + ((this.free - now) * this.pace) / pace;
+    this.next();
+  }
 
   /**
    * Resolves when the message may leave, perhaps to a node that is to answer. It waits for so many milliseconds after the last
@@ -74,12 +98,14 @@ export class Turns {
 
   /** The same for what needs no air, since it is for the proxy itself. But many let all others hear what they answer. */
   takeDirect(wish: Wish): Promise<boolean> {
-    return this.wait({ ...wish, isDirect: true, isPart: false, pause: 0 });
+    // A tap must not come behind the answer and whatever else leaves with this.
+    const pause = wish.urgency === 'question' ? this.usualPause : 0;
+    return this.wait({ ...wish, isDirect: true, isPart: false, pause });
   }
 
   /** The proxy passes on what others say, too. */
   noteHeard(): void {
-    this.free = this.after(this.free, this.usualPause);
+    this.free = this.after(this.free, this.usualPause * this.pace);
     this.next();
   }
 
@@ -87,9 +113,11 @@ export class Turns {
     const now = performance.now();
     const time = now - (this.asked.get(node) ?? Number.NEGATIVE_INFINITY);
     this.asked.delete(node);
+    if (Number.isFinite(time))
+      this.promptAnswers = time < PROMPT * this.usualPause * this.pace ? this.promptAnswers + 1 : 0;
     if (time < LONGEST_WAIT) {
       this.delays.shift();
-      this.delays.push(Math.max(0, time - ANSWERING_TIME * this.slowness));
+      this.delays.push(Math.max(0, time - ANSWERING_TIME * this.pace));
       // Nodes repeat again what they have forgotten by then, so the mesh needs silence to catch up.
       this.free = Math.max(this.free, Math.min(now + 2 * this.lateness, now + LONGEST_WAIT));
     }
@@ -130,12 +158,25 @@ export class Turns {
     if (isWanted) {
       const now = performance.now();
       if (!first.isDirect) this.lastLeft = now;
-      this.free = this.after(this.free, first.pause);
-      if (first.node !== undefined && !this.isAwaited(first.node)) this.asked.set(first.node, now);
+      this.free = this.after(this.free, this.pauseAfter(first) * (this.leavesRoom(first) ? SILENCE : 1));
+      if (first.node !== undefined) {
+        if (this.asked.has(first.node)) this.promptAnswers = 0;
+        if (!this.isAwaited(first.node)) this.asked.set(first.node, now);
+      }
       first.begun?.();
     }
     first.resolve(isWanted);
     this.next();
+  }
+
+  /** Whoever waits for a setting has slow nodes for himself if nobody else seems to ask. */
+  private leavesRoom({ node, urgency }: Waiting): boolean {
+    const isAlone = urgency !== 'question' && this.promptAnswers >= PROMPT_ANSWERS;
+    return this.pace > 1 && node !== undefined && !isAlone;
+  }
+
+  private get pace(): number {
+    return this.known ?? SLOWEST;
   }
 
   private get usualPause(): number {
@@ -156,10 +197,11 @@ export class Turns {
 
   /** Somebody who presses waits for nobody else's messages: in a busy home they never end. */
   private waitOf({ urgency, isPart, isDirect, pause, node, since }: Waiting): number {
-    const soonest = isDirect ? 0 : this.lastLeft + pause * this.slowness;
+    const soonest = isDirect ? 0 : this.lastLeft + this.pauseAfter({ urgency, pause });
     // Slow proxies are old ones, which keep their answers to the phone from the air.
-    const isUnheard = isDirect && this.slowness > 1;
-    const isQuick = urgency === 'press' || isPart || isUnheard;
+    const isUnheard = isDirect && this.pace > 1;
+    const isCopy = urgency === 'copy' && !this.known;
+    const isQuick = urgency === 'press' || isCopy || isPart || isUnheard;
     const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     const next = Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
     return (isQuick ? soonest : Math.min(next, latest)) - performance.now();
@@ -170,7 +212,7 @@ export class Turns {
   }
 
   private get patience(): number {
-    return PATIENCE * this.usualPause * this.slowness + 2 * this.lateness;
+    return PATIENCE * this.usualPause * this.pace + 2 * this.lateness;
   }
 
   /** When few enough are left to answer. */
@@ -179,8 +221,13 @@ export class Turns {
     return latest === undefined ? 0 : latest + this.patience;
   }
 
+  private pauseAfter({ urgency, pause }: Pick<Waiting, 'urgency' | 'pause'>): number {
+    const isPressed = urgency === 'press' || urgency === 'copy';
+    return pause * (isPressed ? (this.known ?? 1) : this.pace);
+  }
+
   private after(time: number, pause: number): number {
     const now = performance.now();
-    return Math.min(Math.max(time, now) + pause * this.slowness, now + LONGEST_WAIT);
+    return Math.min(Math.max(time, now) + pause, now + LONGEST_WAIT);
   }
 }

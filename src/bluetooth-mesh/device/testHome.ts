@@ -65,3 +65,9 @@ export class TestHome {
     return this.add(id, state, received);
   }
 }
+
+/** What every node says when it is asked for its network keys, or for a setting that is a number. */
+export function answerTo([first, second]: Uint8Array): Uint8Array | undefined {
+  if (first !== 0x80) return undefined;
+  return second === 0x42 ? Uint8Array.of(0x80, 0x43, 0, 0) : Uint8Array.of(0x80, second! + 2, 1);
+}

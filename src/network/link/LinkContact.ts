@@ -15,6 +15,8 @@ const REPETITIONS = 2;
 const PROXY_ANSWER = 500;
 /** Enough to ask a device twice. */
 const SHORTEST_SILENCE = 2 * ANSWERING_TIME;
+/** With Bluetooth 4, nodes are busy for long with each message. */
+const SLOW_ANSWER = 3;
 
 /** In which somebody finds a link, unless nobody is there. */
 const SEARCH = 5000;
@@ -80,7 +82,9 @@ export class LinkContact {
     duration: number,
     { isPatient, isForOneLink, isAnswering = () => false }: Speech,
   ): Effect.Effect<never, Failure | MeshSendTimeoutError | MeshMissingResponseError, Services> {
-    const pause = Effect.sleep(ANSWERING_TIME).pipe(Effect.repeat({ while: isAnswering }));
+    const pause = Effect.suspend(() => Effect.sleep(this.patience * ANSWERING_TIME)).pipe(
+      Effect.repeat({ while: isAnswering }),
+    );
     const firstTurn = Deferred.makeUnsafe<void>();
     const begun = () => Deferred.doneUnsafe(firstTurn, Effect.void);
     const speech = Effect.andThen(send(begun), pause).pipe(
@@ -129,7 +133,7 @@ export class LinkContact {
         const silence = Effect.suspend(() => {
           latest += Date.now() - opening;
           const left = Math.max(latest - Date.now(), Math.min(duration, SHORTEST_SILENCE));
-          return this.silenceOnLink(left);
+          return this.silenceOnLink(this.patience * left);
         });
         const wasHeard = yield* Effect.raceFirst(
           Effect.andThen(begin, silence),
@@ -181,6 +185,11 @@ export class LinkContact {
       }),
     );
     return until(race(end, timer(CONNECTING + (isPatient ? HELD_UP : SEARCH))));
+  }
+
+  /** So many times as long as usual, an answer may take. */
+  private get patience(): number {
+    return this.network.bleMeshLibrary.isSlow ? SLOW_ANSWER : 1;
   }
 
   /** Demo networks have none, and one that was closed says nothing any more. */

@@ -44,3 +44,39 @@ test.each<[string, (home: Awaited<ReturnType<typeof open>>) => Promise<void>]>([
   }
   expect(waits.filter((wait) => wait > SOON)).toEqual([]);
 });
+
+const BLUETOOTH_4 = 650;
+/** Hardly ever, a tap comes behind three messages. */
+const LATEST = 4 * BLUETOOTH_4;
+
+test.each([
+  ['old', 1],
+  ['old', 2],
+  ['newer', 1],
+  ['newer', 2],
+] as const)(
+  'in a home with Bluetooth 4 and %s proxies, where %i have the app open, lamps hear each tap and none passes for silent',
+  async (proxies, phones) => {
+    const ann = await openBench({
+      devices: Array.from({ length: 6 }, (_, index) => KINDS[index % KINDS.length]!),
+      mesh: { proxies, sendingTime: BLUETOOTH_4 },
+    });
+    const { simulator, hardware } = ann;
+    const people = phones === 1 ? [ann] : [ann, await ann.invite('Ben')];
+    simulator.air.delay = () => 60;
+    for (const { network } of people) network.networkTaskScheduler.resume();
+    await pass(30_000);
+    const late: number[] = [];
+    for (const [index, lamp] of [...hardware, ...hardware].entries()) {
+      const { deviceStore } = people[index % phones]!;
+      const start = Date.now();
+      void deviceStore.realDevices[index % hardware.length]!.output.onPressUiToggleDevice();
+      const { isOn } = lamp;
+      while (lamp.isOn === isOn && Date.now() < start + 5000) await pass(10);
+      if (Date.now() - start > LATEST) late.push(Date.now() - start);
+      await pass(10_000);
+    }
+    const silent = people.flatMap(({ deviceStore }) => deviceStore.nodes.filter(({ isSilent }) => isSilent));
+    expect([late, silent.length]).toEqual([[], 0]);
+  },
+);
