@@ -131,7 +131,8 @@ export abstract class SwitchedOutput extends ShownValue {
     const { device, lightness, temperature, hue, saturation } = this;
     const transaction = device.network.numbers.nextTID();
     const tell = <Status extends AccessMessage>(message: AccessMessage, isStatus: Accepts<Status>) =>
-      device.mesh.ask(message, isStatus, undefined, CONFIRMATION_TIMEOUT);
+      // Nobody has pressed anything, and whoever does now comes first.
+      device.mesh.ask(message, isStatus, undefined, CONFIRMATION_TIMEOUT, 'setup');
     if (device.isHsl) {
       await tell(Messages.LightHslSet(lightness, hue, saturation, transaction), Messages.isLightHslStatus);
     } else if (device.isCtl) {
