@@ -52,6 +52,7 @@ export class ProxyTrial {
   private readonly answered = new Set<number>();
   /** Those next to the proxy come first. */
   private nodes: number[];
+  /** How many pairs have told nothing. */
   private vain = 0;
   private readonly times: number[] = [];
   /** The node to which a bad proxy lets nobody talk at this moment. */
@@ -94,13 +95,13 @@ export class ProxyTrial {
     const question = this.nextQuestion();
     // Once somebody has been late, everything else may be, too.
     const urgency = this.slowness ? 'question' : 'press';
-    let start = 0;
+    let start: number | undefined;
     const begun = () => {
       start = Date.now();
     };
     const firstAnswer = this.ask(first, question, { urgency, begun });
     const end = await this.ask(second, question, { urgency }, 0);
-    if (end) {
+    if (start && end) {
       this.times.push(end - start);
       return;
     }

@@ -42,9 +42,9 @@ const LONGEST_WAIT = 5000;
  */
 const LONGEST_SILENCE = 30_000;
 
-/** While others ask slow nodes as well, these need silence after a question, so many times as long as its own way takes. */
+/** After a question to slow nodes, others have time for theirs: so many times as long as its own way takes. */
 const SILENCE = 3;
-/** Nobody else does if so many answers have come in the time of little more than one message. */
+/** Nobody else asks if so many answers in a row were there after little more than one message takes. */
 const PROMPT_ANSWERS = 8;
 const PROMPT = 1.25;
 
@@ -66,9 +66,10 @@ export class Turns {
   private readonly asked = new Map<number, number>();
   /** By how much the last answers were late. In a mesh that is told too much, all are. */
   private readonly delays = [0, 0];
+  /** In a row. */
   private promptAnswers = 0;
   private hasEnded = false;
-  private known: number | undefined = 1;
+  private knownSlowness: number | undefined = 1;
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
 
@@ -77,13 +78,14 @@ export class Turns {
    * nodes that are asked too much answer nobody.
    */
   get slowness(): number | undefined {
-    return this.known;
+    return this.knownSlowness;
   }
 
   set slowness(slowness: number | undefined) {
     const { pace } = this;
-    this.known = slowness;
+    this.knownSlowness = slowness;
     const now = performance.now();
+    // Nobody has to wait for what a slow one would still be passing on.
     if (this.pace < pace) this.free = now + ((this.free - now) * this.pace) / pace;
     this.next();
   }
@@ -176,7 +178,7 @@ export class Turns {
   }
 
   private get pace(): number {
-    return this.known ?? SLOWEST;
+    return this.knownSlowness ?? SLOWEST;
   }
 
   private get usualPause(): number {
@@ -200,7 +202,8 @@ export class Turns {
     const soonest = isDirect ? 0 : this.lastLeft + this.pauseAfter({ urgency, pause });
     // Slow proxies are old ones, which keep their answers to the phone from the air.
     const isUnheard = isDirect && this.pace > 1;
-    const isCopy = urgency === 'copy' && !this.known;
+    // Until the proxy is known, all else would keep them waiting until nobody wants them any more.
+    const isCopy = urgency === 'copy' && !this.knownSlowness;
     const isQuick = urgency === 'press' || isCopy || isPart || isUnheard;
     const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     const next = Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
@@ -223,7 +226,7 @@ export class Turns {
 
   private pauseAfter({ urgency, pause }: Pick<Waiting, 'urgency' | 'pause'>): number {
     const isPressed = urgency === 'press' || urgency === 'copy';
-    return pause * (isPressed ? (this.known ?? 1) : this.pace);
+    return pause * (isPressed ? (this.knownSlowness ?? 1) : this.pace);
   }
 
   private after(time: number, pause: number): number {
