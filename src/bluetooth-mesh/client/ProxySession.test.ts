@@ -83,8 +83,9 @@ test.each<[ProxyKind, string, boolean, number[]]>([
   },
 );
 
-const GARDEN = [0x40, 0x42, 0x44, 0x46, 0x48];
-const largeAir = () => new MeshAir(({ ttl, destination }) => ttl > 1 || !GARDEN.includes(destination));
+const MANY = Array.from({ length: 15 }, (_, index) => 0x40 + 2 * index);
+const GARDEN = MANY.slice(0, 5);
+const largeAir = () => new MeshAir(({ ttl, destination }) => ttl > 1 || !MANY.includes(destination));
 
 test.each([
   [150, 'near', []],
@@ -132,6 +133,26 @@ test('a proxy passes for slow only if it always is, and not since somebody else 
   await Promise.all(Array.from({ length: 20 }, (_, number) => tell(LAMP, number)));
   await vi.advanceTimersByTimeAsync(500);
   expect([switched.length, Date.now() - start < 5000]).toEqual([20, true]);
+});
+
+/** Every second question of the phone, at first. */
+function losesQuestions() {
+  const numbers = new Set<number>();
+  return new MeshAir(({ source, sequence }) => {
+    if (source === PHONE) numbers.add(sequence);
+    const index = [...numbers].indexOf(sequence);
+    return source !== PHONE || index > 4 || index % 2 === 0;
+  });
+}
+
+test.each<[string, MeshAir, garden: number[]]>([
+  ['most lamps are too far away to tell', largeAir(), MANY],
+  ['some questions get lost', losesQuestions(), []],
+])('a usual proxy never passes for slow, though %s', async (_, air, garden) => {
+  air.sendingTime = 150;
+  const { library } = await connect('old', false, air, garden);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(library.isSlow).toBe(false);
 });
 
 test('late answers from before the phone has connected again make no proxy sound', async () => {

@@ -260,10 +260,9 @@ export class ProxySession implements DeviceSession {
     const { turns } = this;
     const measure = async () => {
       await trial.measure();
-      const { slowness, isOver } = trial;
+      const { slowness, isBusy, isOver } = trial;
       if (known) return;
-      // Whoever answers, but never in time, is busy.
-      turns.slowness = slowness ?? (isOver ? (trial.hasAnswers ? SLOWEST : 1) : undefined);
+      turns.slowness = slowness ?? (isBusy ? SLOWEST : isOver ? 1 : undefined);
       if (isOver && slowness) remember({ slowness });
     };
     if (!known) await measure();

@@ -1,3 +1,4 @@
+import partition from 'lodash/partition';
 import type { Observable } from 'rxjs';
 import { Messages } from '../messages/Messages';
 import { encodePdu, parsePdu } from '../messages/pdu';
@@ -46,6 +47,8 @@ const PAIRS = 4;
 const ATTEMPTS = 3;
 /** In a large home, most nodes are out of the proxy's own reach. */
 const MOST_VAIN = 8;
+/** So many answers hardly get lost one after the other. */
+const MOST_LOST = 2;
 
 /** Finds out by questions to some nodes what the proxy does with messages. */
 export class ProxyTrial {
@@ -55,6 +58,8 @@ export class ProxyTrial {
   /** How many pairs have told nothing. */
   private vain = 0;
   private readonly times: number[] = [];
+  /** How often somebody next to the proxy has said nothing in time. */
+  private late = 0;
   /** The node to which a bad proxy lets nobody talk at this moment. */
   private listed: number | undefined;
 
@@ -78,11 +83,16 @@ export class ProxyTrial {
     return this.times.length > 0 ? Math.min(shortest / MESSAGE_TIME, SLOWEST) : undefined;
   }
 
+  /** Whoever answers, but never in time, has too much to do. */
+  get isBusy(): boolean {
+    return this.late >= MOST_LOST;
+  }
+
   /** Nothing more can be found out about that. */
   get isOver(): boolean {
-    const { times, nodes, vain, slowness } = this;
-    const isVain = nodes.length < 2 || vain >= Math.min(nodes.length, MOST_VAIN);
-    return slowness === 1 || times.length === PAIRS || isVain;
+    const { times, nodes, vain, late, slowness } = this;
+    const isVain = vain >= Math.min(nodes.length, MOST_VAIN) && !this.answered.has(nodes[0]!);
+    return slowness === 1 || times.length === PAIRS || nodes.length < 2 || isVain || late === MOST_VAIN;
   }
 
   /**
@@ -105,9 +115,12 @@ export class ProxyTrial {
       this.times.push(end - start);
       return;
     }
-    this.vain += 1;
+    await firstAnswer;
     // Only who is next to the proxy can hear that.
-    this.nodes = (await firstAnswer) ? [first, ...rest, second] : [...rest, first, second];
+    const isNear = (node: number) => this.answered.has(node);
+    if (isNear(second)) this.late += 1;
+    else this.vain += 1;
+    this.nodes = partition([...rest, first, second], isNear).flat();
   }
 
   /** Whether a node hears the phone although the phone wants to hear all that the node is told. */

@@ -85,8 +85,12 @@ export class LinkContact {
     const pause = Effect.suspend(() => Effect.sleep(this.patience * ANSWERING_TIME)).pipe(
       Effect.repeat({ while: isAnswering }),
     );
-    const firstTurn = Deferred.makeUnsafe<void>();
+    // Over each link, it has to wait anew.
+    let firstTurn = Deferred.makeUnsafe<void>();
     const begun = () => Deferred.doneUnsafe(firstTurn, Effect.void);
+    const lose = Effect.sync(() => {
+      firstTurn = Deferred.makeUnsafe<void>();
+    });
     const speech = Effect.andThen(send(begun), pause).pipe(
       Effect.repeat({ times: REPETITIONS }),
       Effect.andThen(Effect.never),
@@ -94,10 +98,11 @@ export class LinkContact {
     const speak = this.opening.pipe(
       Effect.andThen(speech),
       Effect.raceFirst(Effect.andThen(this.opening, this.loss)),
-      Effect.andThen(isForOneLink ? Effect.fail(new MeshSendTimeoutError()) : Effect.void),
+      Effect.andThen(isForOneLink ? Effect.fail(new MeshSendTimeoutError()) : lose),
       Effect.forever,
     );
-    const silence = Effect.flatMap(this.silence(duration, isPatient, Deferred.await(firstTurn)), (wasHeard) =>
+    const turn = Effect.suspend(() => Deferred.await(firstTurn));
+    const silence = Effect.flatMap(this.silence(duration, isPatient, turn), (wasHeard) =>
       Effect.fail(wasHeard ? new MeshMissingResponseError() : new MeshSendTimeoutError()),
     );
     return Effect.raceFirst(speak, silence);

@@ -102,6 +102,17 @@ test('a new tap waits for nothing that is told again, and what it leaves as it w
   expect(seen.at(-1)).toEqual(areLit());
 });
 
+test('no lamp passes for silent that was asked in vain, and waits for its turn over the next link', async () => {
+  const { room, lamps } = await openInVain(Array(8).fill(LAMP), false, lifelikeMesh);
+  await lamps[3]!.output.onPressUiToggleDevice();
+  await pass(1000);
+  await room.output.onPressToggleGenericOnOff();
+  const silent = new Set<number>();
+  for (let end = Date.now() + 20_000; Date.now() < end; await pass(100))
+    for (const [index, { node }] of lamps.entries()) if (node.isSilent) silent.add(index);
+  expect([...silent]).toEqual([]);
+});
+
 type Home = Awaited<ReturnType<typeof openInVain>>;
 const ALL = [...Array(19).keys()];
 

@@ -364,6 +364,13 @@ test.each<[string, NetworkDocument, NetworkDocument, NetworkComparison, staysCom
     false,
   ],
   [
+    'here is not named if the scene is being deleted here',
+    withButton(sceneWith('deleting', true), true),
+    withButton(withoutScene(), false),
+    { missing: [], clashes: [] },
+    false,
+  ],
+  [
     'there is named with the scene if that was deleted here',
     withButton(withoutScene(deleted), false),
     withButton(sceneWith('completed'), true),

@@ -55,7 +55,8 @@ export function compareWithKnown(
     ...endingWithScenes(replacement, there, here),
   ];
   const comparison = compareNetworks(here, there);
-  const ending = endingWithScenes(known, here, there);
+  // Whoever deletes a scene here knows what goes with it.
+  const ending = endingWithScenes(withoutScenes(known, deletedIn(known)), here, there);
   return {
     ...comparison,
     missing: [...comparison.missing, ...ending],
