@@ -196,7 +196,7 @@ test('a device that can take no further group can leave the one that it is in', 
   await app.text('Retry later').tap();
   await app.shows('GroupScreen');
   // Within reach, they would be told to forget groups that the home doesn't have.
-  for (const lamp of LAMPS) await app.power(lamp, false);
+  for (const device of [...LAMPS, 'com.orvanta.socket.actuator'] as const) await app.power(device, false);
   await page.evaluate(() => {
     const others = Array.from({ length: 14 }, (_, index) => `"D0${index + 10}"`).join();
     for (const [key, text] of Object.entries<string>(localStorage)) {

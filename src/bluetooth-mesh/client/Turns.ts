@@ -45,7 +45,7 @@ const LONGEST_SILENCE = 30_000;
 /** After a question to slow nodes, others have time for theirs: so many times as long as its own way takes. */
 const SILENCE = 3;
 /** Nobody else asks if so many answers in a row were there after little more than one message takes. */
-const PROMPT_ANSWERS = 8;
+const PROMPT_ANSWERS = 4;
 const PROMPT = 1.25;
 
 /** Nodes that are asked at the same time. Several phones ask, and none hears what the others do. */
