@@ -69,6 +69,8 @@ export class Turns {
   private promptAnswers = 0;
   private hasEnded = false;
   private known: number | undefined = 1;
+  /** The same before anybody knows, for what people press. */
+  likelySlowness = 1;
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
 
@@ -223,7 +225,7 @@ export class Turns {
 
   private pauseAfter({ urgency, pause }: Pick<Waiting, 'urgency' | 'pause'>): number {
     const isPressed = urgency === 'press' || urgency === 'copy';
-    return pause * (isPressed ? (this.known ?? 1) : this.pace);
+    return pause * (isPressed ? (this.known ?? this.likelySlowness) : this.pace);
   }
 
   private after(time: number, pause: number): number {
