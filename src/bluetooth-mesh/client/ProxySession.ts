@@ -237,6 +237,9 @@ export class ProxySession implements DeviceSession {
     const traits = knownProxies.get(name) ?? {};
     const isLikelySound = traits.passesOnAll === undefined && (surroundings?.passesOnAll(proxy) ?? false);
     turns.slowness = traits.slowness;
+    // The lamps of a home are mostly alike.
+    const others = [...knownProxies].filter(([other]) => other.startsWith(`${client.id} `));
+    turns.likelySlowness = others.findLast(([, { slowness }]) => slowness)?.[1].slowness ?? 1;
     if (!isLikelySound) await this.listen(client, traits.passesOnAll);
     if (!isLikelySound && traits.slowness) return;
     const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);

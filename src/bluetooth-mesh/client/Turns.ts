@@ -70,6 +70,8 @@ export class Turns {
   private promptAnswers = 0;
   private hasEnded = false;
   private knownSlowness: number | undefined = 1;
+  /** What people press takes the proxy for that slow as long as nobody knows. */
+  likelySlowness = 1;
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
 
@@ -226,7 +228,7 @@ export class Turns {
 
   private pauseAfter({ urgency, pause }: Pick<Waiting, 'urgency' | 'pause'>): number {
     const isPressed = urgency === 'press' || urgency === 'copy';
-    return pause * (isPressed ? (this.knownSlowness ?? 1) : this.pace);
+    return pause * (isPressed ? (this.knownSlowness ?? this.likelySlowness) : this.pace);
   }
 
   private after(time: number, pause: number): number {

@@ -15,6 +15,7 @@ const RELAY_ON = 1;
 
 /** All in milliseconds. */
 const DAY = 24 * 60 * 60_000;
+const WEEK = 7 * DAY;
 const PAUSE = 1000;
 const WAKING_TIME = 30_000;
 
@@ -60,7 +61,16 @@ export class DeviceBattery extends DevicePart {
 
   /** Once a day, when somebody uses it. */
   get isToBeAsked(): boolean {
-    return Math.abs(Date.now() - (this.device.record.batteryAskedAt ?? 0)) >= DAY;
+    return this.silence >= DAY;
+  }
+
+  /** Nobody has used it for long, or it wasn't heard. */
+  get isPerhapsPutAway(): boolean {
+    return this.silence >= WEEK;
+  }
+
+  private get silence(): number {
+    return Math.abs(Date.now() - (this.device.record.batteryAskedAt ?? 0));
   }
 
   /** Somebody uses the device, so it is awake for a moment: it hears what it has missed, and says how its battery is. */

@@ -19,18 +19,25 @@ async function open(size: number) {
 
 /** Milliseconds in which the proxy has passed on what the app has begun to tell or ask, and the answer. */
 const SOON = 600;
+/** At worst, the answer has two parts, which the phone confirms, and the tap before is being repeated. */
+const AFTER_LONG_ANSWER = 5 * lifelikeMesh.sendingTime;
 
-test.each<[string, (home: Awaited<ReturnType<typeof open>>) => Promise<void>]>([
-  ['asks all lamps, and sets their clocks', async ({ network }) => network.networkTaskScheduler.resume()],
+test.each<[string, number, (home: Awaited<ReturnType<typeof open>>) => Promise<void>]>([
+  [
+    'asks all lamps, and sets their clocks',
+    SOON,
+    async ({ network }) => network.networkTaskScheduler.resume(),
+  ],
   [
     'stores a scene',
+    AFTER_LONG_ANSWER,
     async ({ network, deviceStore }) => {
       const scene = network.sceneStore.createScene();
       scene.draft.selection.choose(deviceStore.realDevices);
       void scene.draft.onPressConfirm();
     },
   ],
-])('in a home of 20 lamps, a tap is heard soon while the app %s', async (_, begin) => {
+])('in a home of 20 lamps, a tap is heard soon while the app %s', async (_, latest, begin) => {
   const home = await open(20);
   await begin(home);
   const { deviceStore, hardware } = home;
@@ -42,7 +49,7 @@ test.each<[string, (home: Awaited<ReturnType<typeof open>>) => Promise<void>]>([
     while (!hardware[index]!.isOn && Date.now() < start + 5000) await pass(10);
     waits.push(Date.now() - start);
   }
-  expect(waits.filter((wait) => wait > SOON)).toEqual([]);
+  expect(waits.filter((wait) => wait > latest)).toEqual([]);
 });
 
 const BLUETOOTH_4 = 650;

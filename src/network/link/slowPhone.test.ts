@@ -66,7 +66,8 @@ async function openInVain(devices = FOUR_LAMPS, isDark = false, mesh?: MeshManne
   const home = await open(devices, mesh);
   const { room, simulator, proxy, others, network, deviceOf } = home;
   if (isDark) await room.output.onPressToggleGenericOnOff();
-  await pass(2000);
+  // By then, the phone knows how slow its proxy is.
+  await pass(20_000);
   proxy.power(false);
   const seen: boolean[][] = [];
   simulator.subscribe(() => void seen.push(others.map(({ isOn }) => isOn)));
@@ -142,6 +143,21 @@ test.each<[string, number[], (home: Home) => Promise<void>]>([
     expect(seen.some(([first]) => first)).toBe(false);
   },
 );
+
+test('a tap waits for few of the lamps that are told again, however slow they are', async () => {
+  const { room, lamps, others, afterLink } = await openInVain(Array(12).fill(LAMP), true, {
+    proxies: 'old',
+    sendingTime: 650,
+  });
+  await room.output.onPressToggleGenericOnOff();
+  await lamps[0]!.output.onPressUiToggleDevice();
+  await afterLink();
+  await pass(3000);
+  const start = Date.now();
+  void lamps[1]!.output.light.release({ lightness: 0.2 });
+  while (others[1]!.outputs[0]!.lightness !== 13107) await pass(10);
+  expect(Date.now() - start).toBeLessThan(2000);
+});
 
 test('a preset that was tried out in vain lights nothing after its page was left, but a lamp that is tapped then', async () => {
   const { network, simulator, afterLink, lamps, others, seen } = await openInVain(FOUR_LAMPS, true);

@@ -9,9 +9,9 @@ import { isLikelySoundProxy } from '@/catalogue/deviceTypes';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '../networks/Network';
 
-/** Milliseconds. No part of a day, or whoever comes at the same time each evening would always meet the same remote. */
-const TURN = 50 * 60_000;
-/** One of so many turns is nobody's: the only remote that is left may lie in a drawer, too. */
+/** Milliseconds. No part of a few days, or whoever comes at the same time each evening would always meet the same remotes. */
+const TURN = 46 * 60_000;
+/** In one of so many turns, nobody listens to those that may lie in a drawer. */
 const FREE_TURN = 4;
 
 /** To which its buttons and sensors talk, once for each of their models. */
@@ -21,13 +21,19 @@ const targetsOf = ({ elements }: MeshDbNode): number[] =>
     .map(({ publish }) => Number.parseInt(publish?.address ?? '', 16))
     .filter(isGroup);
 
+const currentTurn = (): number => Math.floor(Date.now() / TURN);
+
 /** Remotes are asked how their battery is when the phone hears them. Some lie in a drawer, so another one comes first each time. */
 function inTurn(ofRemotes: readonly number[]): readonly number[] {
-  const turn = Math.floor(Date.now() / TURN);
-  if (turn % FREE_TURN === 0) return [];
+  const turn = currentTurn();
   const first = (turn - Math.ceil(turn / FREE_TURN)) % ofRemotes.length;
   return [...ofRemotes.slice(first), ...ofRemotes.slice(0, first)];
 }
+
+/** The only remote that is left may lie in a drawer, and keeps the place of others. */
+const isToBeHeard = ({ primaryDevice }: MeshDbNode): boolean =>
+  primaryDevice?.battery?.isToBeAsked === true &&
+  (!primaryDevice.battery.isPerhapsPutAway || currentTurn() % FREE_TURN > 0);
 
 /** What the mesh library has to know of a home. */
 export const surroundingsOf = ({ groupStore, deviceStore }: Network): Surroundings => ({
@@ -40,10 +46,9 @@ export const surroundingsOf = ({ groupStore, deviceStore }: Network): Surroundin
     const { nodes } = deviceStore;
     const groups = groupStore.groups.map(({ multicastAddress }) => multicastAddress.asNumber);
     const remotes = nodes.filter(({ primaryDevice }) => primaryDevice?.battery);
-    const toBeHeard = remotes.filter(({ primaryDevice }) => primaryDevice?.battery?.isToBeAsked);
     const ofRemotes = intersection(
       inTurn(intersection(groups, remotes.flatMap(targetsOf))),
-      toBeHeard.flatMap(targetsOf),
+      remotes.filter(isToBeHeard).flatMap(targetsOf),
     );
     const targets = nodes.flatMap(targetsOf);
     const uses = countBy(targets);

@@ -116,13 +116,18 @@ export class DeviceClocks {
       const zone = yield* nextZone;
       untold.clear();
       let manner: Manner = QUIETLY;
-      let isCompared = clocks.length <= FEW;
+      let areAllTold = false;
+      let isKnown = clocks.length <= FEW;
       const tell = (node: MeshDbNode) =>
         Effect.gen({ self: this }, function* () {
-          const status = isCompared ? undefined : yield* this.compareTime(node);
-          isCompared = true;
-          // They believe nobody but phones, so no schedule runs before somebody has told its lamp.
-          if (status && !status.taiSeconds) manner = undefined;
+          const status = isKnown ? undefined : yield* askTime(node);
+          if (status) {
+            // No schedule runs before somebody has told its lamp, and some believe nobody but phones.
+            manner = status.taiSeconds ? QUIETLY : undefined;
+            isKnown = areAllTold || Boolean(status.taiSeconds);
+            if (!isKnown) yield* Effect.ignore(this.tellAll());
+            areAllTold = true;
+          }
           if (!status || !isRight(status)) yield* tellTime(node, manner);
           this.noteTurn(node);
           // Who doesn't answer the one won't answer the other.
@@ -183,15 +188,11 @@ export class DeviceClocks {
   }
 
   /**
-   * What time a device has. If it has none, all hear it at once: in a large home, it takes many visits to tell each one. Nobody
-   * answers, but many hand it on, which keeps the mesh busy for a moment.
+   * Whoever has lost the time may take it from this: in a large home, it takes many visits to tell each one. Nobody answers, but
+   * many hand it on, which keeps the mesh busy for a moment.
    */
-  private compareTime(node: MeshDbNode) {
-    const wish = { urgency: QUIETLY.urgency };
-    const tellAll = this.network.link.send(timeForAll, ALL_NODES, false, undefined, wish);
-    return Effect.flatMap(askTime(node), (status) =>
-      status.taiSeconds ? Effect.succeed(status) : Effect.andThen(Effect.ignore(tellAll), askTime(node)),
-    );
+  private tellAll() {
+    return this.network.link.send(timeForAll, ALL_NODES, false, undefined, { urgency: QUIETLY.urgency });
   }
 
   private noteTold(node: MeshDbNode): void {

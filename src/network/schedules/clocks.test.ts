@@ -6,7 +6,7 @@ import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { timeService } from '@/core/services/TimeService';
 import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
-import { lifelikeMesh } from '@/simulator/home/Simulator';
+import { lifelikeMesh, type MeshManners } from '@/simulator/home/Simulator';
 import { NetworkClock } from './NetworkClock';
 import { scheduleRegistersOf } from './scheduleRegisters';
 
@@ -141,21 +141,27 @@ test('a lamp that is out of reach when the others hear the time after a power cu
 
 const [NO_ROLE, RELAY] = [0, 2];
 
+/** With Bluetooth 4, nodes are busy for long with each message. */
+const slowMesh: MeshManners = { proxies: 'old', sendingTime: 650 };
+
 test.each([
-  ['that take the time from others', RELAY, 1],
-  ['that believe nobody but phones', NO_ROLE, 4],
+  ['30 lamps that take the time from others', 30, RELAY, lifelikeMesh, 1],
+  ['30 lamps that believe nobody but phones', 30, NO_ROLE, lifelikeMesh, 4],
+  ['6 slow lamps that believe nobody but phones', 6, NO_ROLE, slowMesh, 6],
 ])(
-  'after a power cut in a large home, lamps %s follow their schedules after some short visits',
-  async (_, role, visits) => {
+  'after a power cut, %s follow their schedules after some short visits',
+  async (_, size, role, mesh, visits) => {
     const { network, simulator, hardware, nodes, tell, end, restart } = await openBench({
-      devices: Array.from({ length: 30 }, () => LAMP),
+      devices: Array.from({ length: size }, () => LAMP),
+      mesh: { ...mesh, sendingTime: 0 },
     });
     await makeSchedule(network);
     for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(role));
     end();
     for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
-    simulator.useMesh(lifelikeMesh);
+    simulator.useMesh(mesh);
     for (let visit = 0; visit < visits; visit += 1) {
+      await vi.advanceTimersByTimeAsync(MINUTE);
       const app = await restart();
       app.network.networkTaskScheduler.resume();
       await vi.advanceTimersByTimeAsync(10_000);
