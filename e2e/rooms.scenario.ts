@@ -93,9 +93,10 @@ async function moveWithoutPower(page: Page) {
   await app.text('Kitchen').tap();
   await app.tap(testIds.room.move.save);
   // The others have long been told.
-  await expect(app.text(/^(Leaving Living room|Joining Kitchen) \(\d+\/\d+\)$/)).toBeVisible();
+  await expect(app.text(/^\(\d+\/\d+\)$/)).toBeVisible();
   await expect(app.text('Fairy lights')).toBeVisible();
   await app.passTimeUntil(app.text('Devices unreachable'));
+  await expect(app.text('Fairy lights')).toBeVisible();
   await app.back();
   await app.shows('RoomScreen');
   return rooms;

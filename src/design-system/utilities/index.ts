@@ -9,7 +9,7 @@ export { isAndroid, isIOS, selectAndroidOrIOS } from './platform';
 export { Resting } from './Resting';
 export { SafeAreaViewFixed } from './SafeAreaViewFixed';
 export { HStack, Stack, type StackProps, VStack } from './Stack';
-export { shrinking } from './shrinking';
+export { shrinking, withinParent } from './shrinking';
 export { KeyboardContextProvider, useKeyboard, useSharedKeyboard } from './useKeyboard';
 export { useContentSizeChange, useOnLayoutSize } from './useLayoutSize';
 export { useToggle } from './useToggle';

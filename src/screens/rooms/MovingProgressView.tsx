@@ -34,7 +34,7 @@ export const MovingProgressView = observer(function MovingProgressView({
   isContinued = false,
 }: MovingProgressProps) {
   const { t } = useTranslation();
-  const { state, baseRoom, targetRoom } = task;
+  const { state, baseRoom, targetRoom, uiTaskIndex, uiDeviceTasks } = task;
   const { abort_alert } = tk.room.delete;
   const askToWait = usePreventInterruptProcessDialog(
     t(abort_alert.title),
@@ -46,6 +46,7 @@ export const MovingProgressView = observer(function MovingProgressView({
   const leave = useLeaveGuard(guards[state.type]);
   const close = () => leave(onComplete);
   const retry = () => void task.onPressConfirmMoving();
+  const open = uiDeviceTasks.filter(({ isFinished }) => !isFinished);
 
   if (state.type === 'error') {
     const { title } = texts.error;
@@ -66,7 +67,9 @@ export const MovingProgressView = observer(function MovingProgressView({
     ) : (
       <UnreachableScreenErrorView
         errorTitle={t(no_connection)}
-        errorSubtitle={t(info)}
+        errorSubtitle={[t(info), ...open.map(({ uiContext: { device } }) => `- ${device.nameLabel}`)].join(
+          '\n',
+        )}
         onCloseScreen={close}
         onPressRetry={retry}
       />
@@ -85,22 +88,20 @@ export const MovingProgressView = observer(function MovingProgressView({
     );
   }
   const { title, step1, step2, step3 } = texts.progress;
-  const { uiTaskIndex, uiDeviceTasks } = task;
-  const steps: string[] = [
-    t(step1),
-    t(step2, { name: baseRoom.uiNameLabel }),
-    t(step3, { name: targetRoom?.uiNameLabel ?? '' }),
-  ];
-  // Of many devices, only the first ones are in sight.
-  const done = uiDeviceTasks.filter(({ isFinished }) => isFinished);
-  if (uiDeviceTasks.length > 1) steps[uiTaskIndex] += ` (${done.length}/${uiDeviceTasks.length})`;
+  const all = uiDeviceTasks.length;
   return (
     <ScreenProgressView
       title={t(title)}
       ProgressComponent={
         <DeviceConnectionProgress
-          tasks={steps}
+          tasks={[
+            t(step1),
+            t(step2, { name: baseRoom.uiNameLabel }),
+            t(step3, { name: targetRoom?.uiNameLabel ?? '' }),
+          ]}
           activeTaskIndex={uiTaskIndex}
+          // Of many devices, only the first ones are in sight.
+          count={all > 1 ? `(${all - open.length}/${all})` : undefined}
           details={uiDeviceTasks.map(({ uiContext: { device }, state: deviceState }) => (
             <TaskListItem key={device.id} task={device.nameLabel} state={deviceState} paddingLeft={32} />
           ))}

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC, VStack } from '@/design-system';
+import { observerFC, VStack, withinParent } from '@/design-system';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
 import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
@@ -20,7 +20,7 @@ export const ScheduleProgressScreenView = observerFC<{ process: ScheduleProcess 
         ProgressComponent={
           <ImagePlaceholderContainer>
             <YieldingIllustration source={illustrations.process} />
-            <VStack spacing={8}>
+            <VStack spacing={8} style={withinParent}>
               {process.tasks.map(({ deviceName, state }, index) => (
                 <TaskListItem key={String(index)} state={state} task={t(taskText, { device: deviceName })} />
               ))}

@@ -11,6 +11,7 @@ import {
   Typography,
   useDrawnColors,
   VStack,
+  withinParent,
 } from '@/design-system';
 import type { Process } from '@/devices/tasks/Process';
 import type { TaskUiState } from '@/devices/tasks/TaskUiState';
@@ -135,7 +136,7 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
               </Typography>
             </Animated.View>
           ) : null}
-          <VStack spacing={8}>
+          <VStack spacing={8} style={withinParent}>
             {tasks.map((task, index) => (
               <Fragment key={String(index)}>
                 {renderTask ? (

@@ -1,5 +1,5 @@
 import { type ComponentProps, Fragment, type ReactNode } from 'react';
-import { VStack } from '@/design-system';
+import { VStack, withinParent } from '@/design-system';
 import type { ImageProps } from '../pictures/Image';
 import { ImagePlaceholderContainer } from '../pictures/ImagePlaceholder';
 import { illustrations } from '../pictures/illustrations';
@@ -9,6 +9,8 @@ import { TaskListItem } from './TaskListItem';
 interface DeviceConnectionTaskListProps {
   tasks: readonly string[];
   activeTaskIndex: number;
+  /** How much of the active one is done. */
+  count?: string;
   /** What there is to say of the active one. */
   details?: ReactNode;
 }
@@ -23,6 +25,7 @@ interface DeviceConnectionProgressProps
 export const DeviceConnectionProgress = ({
   tasks = [],
   activeTaskIndex = 0,
+  count,
   details,
   illustration = illustrations.process,
   ...containerProps
@@ -30,7 +33,12 @@ export const DeviceConnectionProgress = ({
   <ImagePlaceholderContainer {...containerProps}>
     <YieldingIllustration source={illustration} />
     {tasks.length > 0 ? (
-      <DeviceConnectionTaskList tasks={tasks} activeTaskIndex={activeTaskIndex} details={details} />
+      <DeviceConnectionTaskList
+        tasks={tasks}
+        activeTaskIndex={activeTaskIndex}
+        count={count}
+        details={details}
+      />
     ) : null}
   </ImagePlaceholderContainer>
 );
@@ -41,12 +49,17 @@ const stateAt = (index: number, activeIndex: number) =>
 export const DeviceConnectionTaskList = ({
   tasks,
   activeTaskIndex,
+  count,
   details,
 }: DeviceConnectionTaskListProps) => (
-  <VStack spacing={8} paddingHorizontal={16}>
+  <VStack spacing={8} paddingHorizontal={16} style={withinParent}>
     {tasks.map((task, index) => (
       <Fragment key={String(index)}>
-        <TaskListItem task={task} state={stateAt(index, activeTaskIndex)} />
+        <TaskListItem
+          task={task}
+          state={stateAt(index, activeTaskIndex)}
+          count={index === activeTaskIndex ? count : undefined}
+        />
         {index === activeTaskIndex ? details : null}
       </Fragment>
     ))}

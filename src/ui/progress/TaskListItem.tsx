@@ -17,6 +17,8 @@ interface TaskListItemProps extends ComponentProps<typeof HStack> {
   state: StepState;
   /** What is done. */
   task: string;
+  /** How much of it is done. It stays in sight when the text is too long. */
+  count?: string;
 }
 
 const looks: Readonly<Record<StepState, readonly [IconKind, ColorTokenKey]>> = {
@@ -32,7 +34,7 @@ const row = createViewStyle({ width: '100%', minHeight: 24 });
 const cell = createViewStyle({ minWidth: 25 });
 
 /** A step of something long, and how far it is. */
-export function TaskListItem({ state, task, style, ...rowProps }: TaskListItemProps) {
+export function TaskListItem({ state, task, count, style, ...rowProps }: TaskListItemProps) {
   const tokens = useDrawnColors();
   const [icon, colorKey] = looks[state];
   const color = tokens[colorKey];
@@ -48,6 +50,7 @@ export function TaskListItem({ state, task, style, ...rowProps }: TaskListItemPr
       <Typography numberOfLines={1} ellipsizeMode="tail" style={[shrinking, { color }]}>
         {task}
       </Typography>
+      {count ? <Typography style={{ color }}>{count}</Typography> : null}
     </HStack>
   );
 }
