@@ -158,9 +158,10 @@ export class DeviceClocks {
     );
   }
 
-  /** Its clock has stopped, since it was without power. */
+  /** Its clock has stopped, since it was without power. That matters if it is to follow schedules. */
   noteStop(node: MeshDbNode): void {
-    if (hasClock(node)) this.stopped.add(node);
+    const isScheduled = node.devices.some(({ schedules }) => (schedules?.scheduleRegistersCount ?? 0) > 0);
+    if (hasClock(node) && isScheduled) this.stopped.add(node);
   }
 
   /** Who is heard again may have had power all the time, and then no other device tells it the time. */
