@@ -87,7 +87,7 @@ test('a phone that hears little goes on asking who answers, however many are sil
   expect(addresses.filter((address) => !asked.includes(address))).toEqual([]);
 });
 
-test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw'])(
+test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw', 'com.orvanta.zentrio.esp.rgb.1c'])(
   'a phone that hears everything also learns what another one has its own proxy do, a %s',
   async (type) => {
     const ann = await openBench({
@@ -103,10 +103,12 @@ test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw'])(
     for (const { network } of [ann, ben]) network.networkTaskScheduler.resume();
     await pass(MINUTE);
     expect([ann, ben].map(({ network }) => network.bleMeshLibrary.hearsAll)).toEqual([false, true]);
+    // A box has its light on a port.
+    const lightOf = (home: Home) => deviceOf(home, lamp!).node.devices.at(-1)!;
     for (const isOn of [true, false]) {
-      await deviceOf(ann, lamp!).output.onPressUiToggleDevice();
+      await lightOf(ann).output.onPressUiToggleDevice();
       await pass(MINUTE / 2);
-      expect([lamp!.isOn, deviceOf(ben, lamp!).output.isDeviceOn]).toEqual([isOn, isOn]);
+      expect([lamp!.isOn, lightOf(ben).output.isDeviceOn]).toEqual([isOn, isOn]);
     }
     ann.end();
     await pass(5 * MINUTE);

@@ -110,7 +110,7 @@ export class StateInquiry {
       const { bleMeshLibrary, deviceStore } = this.network;
       const { hearsAll } = bleMeshLibrary;
       if (hearsAll && Date.now() - (this.companyAt ?? 0) > COMPANY) return;
-      const devices = deviceStore.devices.filter(({ type }) => !hearsAll || !isLikelySoundProxy(type));
+      const devices = deviceStore.devices.filter(({ node }) => !hearsAll || !isLikelySoundProxy(node.type));
       const device = this.isWanted && !this.isAsking ? this.nextInRound(devices) : undefined;
       if (device) await this.inquire(device);
       if (subscription.closed) return;
