@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { openBench } from '@/simulator/bench/openBench';
 import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
@@ -117,3 +118,20 @@ test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw', 'com.orvanta
     expect(simulator.log.messages).toEqual([]);
   },
 );
+
+test('a lamp whose answer is late is known by it, and not asked again for that', async () => {
+  const home = await openBench({ devices: [LAMP, LAMP] });
+  const { hardware, network, simulator } = home;
+  const lamp = hardware.find(({ antenna }) => !antenna.hasLink)!;
+  const device = deviceOf(home, lamp);
+  await pass(MINUTE);
+  const mend = lamp.fail({ does: 'lose the answer', message: 'LightLightnessGet' });
+  network.networkTaskScheduler.resume();
+  await timeUntil(() => device.reach.isUnreachable);
+  mend();
+  simulator.log.clear();
+  device.node.handleMeshMessage(lamp.address!, Messages.LightLightnessStatus(0x7fff));
+  expect([device.reach.isUnreachable, device.output.lightness]).toEqual([false, 0x7fff]);
+  await pass(MINUTE / 2);
+  expect(simulator.log.messages.filter(({ name }) => name === 'LightLightnessGet')).toEqual([]);
+});
