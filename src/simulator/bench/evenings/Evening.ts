@@ -121,6 +121,9 @@ class Evening implements Surroundings {
     await this.mendHome();
     await this.owner.finishEverything(this.wakeAll);
     await pause(SOON);
+    // The rest the app does by itself, as fast as the mesh allows.
+    const end = Date.now() + LONGEST_PAUSE;
+    while (loose(this.owner).length > 0 && Date.now() < end) await pause(CALM);
     const trouble = [
       ...loose(this.owner),
       ...disagreements(this.owner, this.home, this.plans),
