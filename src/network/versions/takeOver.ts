@@ -1,7 +1,7 @@
 import difference from 'lodash/difference';
 import intersection from 'lodash/intersection';
 import isEqual from 'lodash/isEqual';
-import pick from 'lodash/pick';
+import pickBy from 'lodash/pickBy';
 import union from 'lodash/union';
 import unionBy from 'lodash/unionBy';
 import uniqWith from 'lodash/uniqWith';
@@ -133,7 +133,8 @@ function withNewParts(
     })),
     kvo_scenes: network.kvo_scenes.map((scene) => {
       const former = known.kvo_scenes.find(({ id }) => id === scene.id)?.deviceSettings;
-      return { ...scene, deviceSettings: { ...pick(former, ids), ...scene.deviceSettings } };
+      const added = pickBy(former, (_, deviceId) => ids.includes(deviceId));
+      return { ...scene, deviceSettings: { ...added, ...scene.deviceSettings } };
     }),
   };
 }
