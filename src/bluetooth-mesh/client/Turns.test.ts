@@ -32,6 +32,14 @@ test('after a pause nobody waits, and then one message leaves after the other, t
   expect(left.at(-1)).toBe('late question');
 });
 
+test('half a millisecond before its turn, a message waits for the next whole one', async () => {
+  const turns = new Turns(() => 150);
+  const turnsTaken = Promise.all([turns.take({}), turns.take({}), turns.take({})]);
+  // Time that passes twice at once has timers without a delay run at the same moment for ever.
+  await Promise.all([pass(1000), pass()]);
+  expect(await turnsTaken).toEqual([true, true, true]);
+}, 5000);
+
 test('what nobody wants any more takes no time', async () => {
   const { turns, left, say } = openTurns();
   say('first');

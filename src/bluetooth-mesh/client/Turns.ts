@@ -154,7 +154,7 @@ export class Turns {
     if (!first) return;
     const wait = this.waitOf(first);
     if (wait > 0) {
-      this.timer = setTimeout(() => this.next(), wait);
+      this.timer = setTimeout(() => this.next(), Math.ceil(wait));
       return;
     }
     this.waiting.splice(this.waiting.indexOf(first), 1);

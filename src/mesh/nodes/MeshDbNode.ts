@@ -366,14 +366,16 @@ export class MeshDbNode {
     if (isCommand(message)) void this.primaryDevice?.battery?.takeChance();
     // One that doesn't know the time has had no power, whether or not anybody noticed.
     const hadNoPower = Messages.isTimeStatus(message) && !message.taiSeconds;
-    if (this.isSilent || hadNoPower) {
-      const wasSilent = this.isSilent;
+    const wasSilent = this.isSilent;
+    const isBack = wasSilent || hadNoPower;
+    if (isBack) {
       this.setSilent(false);
       this.returnedAt = Date.now();
-      this.network.networkTaskScheduler.welcomeBack(this.devices, wasSilent);
     }
     const device = this.speakerAt(source);
     const isAllKnown = device?.mesh.takeReportedState(message);
+    if (isBack)
+      this.network.networkTaskScheduler.welcomeBack(this.devices, wasSilent, isAllKnown ? device : undefined);
     if (isConfirmation && isAllKnown) this.network.networkTaskScheduler.states.settle(device!, message);
   }
 

@@ -35,7 +35,7 @@ export interface NodeNetwork {
   };
   readonly numbers: { retireDevice(device: Device): void };
   readonly networkTaskScheduler: {
-    welcomeBack(devices: readonly Device[], wereSilent: boolean): void;
+    welcomeBack(devices: readonly Device[], wereSilent: boolean, known?: Device): void;
     readonly states: { settle(device: Device, status: AccessMessage): void };
   };
   /** A node has stored something new of itself. */

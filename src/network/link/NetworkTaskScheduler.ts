@@ -104,10 +104,10 @@ export class NetworkTaskScheduler {
 
   /**
    * Devices are heard again that were silent, or had no power. They may do anything by now, and have missed what others
-   * were told. Those that tell of a power cut are asked in a moment in any case.
+   * were told. Those that tell of a power cut are asked in a moment in any case. `known` has just said what it does.
    */
-  welcomeBack(devices: readonly Device[], wereSilent: boolean): void {
-    if (wereSilent) this.states.ask(devices);
+  welcomeBack(devices: readonly Device[], wereSilent: boolean, known?: Device): void {
+    if (wereSilent) this.states.welcomeBack(devices, known);
     for (const device of devices) if (isEnoceanSwitch(device)) device.own.takeBack();
     // After a power cut, the whole home comes back at once.
     clearTimeout(this.afterReturns);

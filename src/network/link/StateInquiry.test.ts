@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { openBench } from '@/simulator/bench/openBench';
 import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
@@ -87,7 +88,7 @@ test('a phone that hears little goes on asking who answers, however many are sil
   expect(addresses.filter((address) => !asked.includes(address))).toEqual([]);
 });
 
-test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw'])(
+test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw', 'com.orvanta.zentrio.esp.rgb.1c'])(
   'a phone that hears everything also learns what another one has its own proxy do, a %s',
   async (type) => {
     const ann = await openBench({
@@ -103,10 +104,12 @@ test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw'])(
     for (const { network } of [ann, ben]) network.networkTaskScheduler.resume();
     await pass(MINUTE);
     expect([ann, ben].map(({ network }) => network.bleMeshLibrary.hearsAll)).toEqual([false, true]);
+    // A box has its light on a port.
+    const lightOf = (home: Home) => deviceOf(home, lamp!).node.devices.at(-1)!;
     for (const isOn of [true, false]) {
-      await deviceOf(ann, lamp!).output.onPressUiToggleDevice();
+      await lightOf(ann).output.onPressUiToggleDevice();
       await pass(MINUTE / 2);
-      expect([lamp!.isOn, deviceOf(ben, lamp!).output.isDeviceOn]).toEqual([isOn, isOn]);
+      expect([lamp!.isOn, lightOf(ben).output.isDeviceOn]).toEqual([isOn, isOn]);
     }
     ann.end();
     await pass(5 * MINUTE);
@@ -115,3 +118,20 @@ test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw'])(
     expect(simulator.log.messages).toEqual([]);
   },
 );
+
+test('a lamp whose answer is late is known by it, and not asked again for that', async () => {
+  const home = await openBench({ devices: [LAMP, LAMP] });
+  const { hardware, network, simulator } = home;
+  const lamp = hardware.find(({ antenna }) => !antenna.hasLink)!;
+  const device = deviceOf(home, lamp);
+  await pass(MINUTE);
+  const mend = lamp.fail({ does: 'lose the answer', message: 'LightLightnessGet' });
+  network.networkTaskScheduler.resume();
+  await timeUntil(() => device.reach.isUnreachable);
+  mend();
+  simulator.log.clear();
+  device.node.handleMeshMessage(lamp.address!, Messages.LightLightnessStatus(0x7fff));
+  expect([device.reach.isUnreachable, device.output.lightness]).toEqual([false, 0x7fff]);
+  await pass(MINUTE / 2);
+  expect(simulator.log.messages.filter(({ name }) => name === 'LightLightnessGet')).toEqual([]);
+});

@@ -59,6 +59,7 @@ const isAboutTime = (message: AccessMessage): boolean =>
   ].some((isKind) => isKind(message));
 
 const nameOf = (destination: number): string => `message to ${destination}`;
+const returnOf = ({ id }: MeshDbNode): string => `return of ${id}`;
 
 /**
  * Asks devices what they do whenever that may have changed, since few of them tell it by themselves: after messages to
@@ -110,7 +111,7 @@ export class StateInquiry {
       const { bleMeshLibrary, deviceStore } = this.network;
       const { hearsAll } = bleMeshLibrary;
       if (hearsAll && Date.now() - (this.companyAt ?? 0) > COMPANY) return;
-      const devices = deviceStore.devices.filter(({ type }) => !hearsAll || !isLikelySoundProxy(type));
+      const devices = deviceStore.devices.filter(({ node }) => !hearsAll || !isLikelySoundProxy(node.type));
       const device = this.isWanted && !this.isAsking ? this.nextInRound(devices) : undefined;
       if (device) await this.inquire(device);
       if (subscription.closed) return;
@@ -175,11 +176,24 @@ export class StateInquiry {
   settle(device: Device, status: AccessMessage): void {
     const remaining = durationOf(status, 'remainingTime');
     const name = nameOf(device.deviceMeshAddress.asNumber);
-    clearTimeout(this.timers.get(name));
-    this.timers.delete(name);
+    this.clearTimer(name);
     this.due.delete(device);
     if (remaining > 0) this.setTimer(`end of ${name}`, remaining + SETTLING, () => this.ask([device]));
     this.awaitEnd(device);
+  }
+
+  /**
+   * They were silent. `known` has just said what it does, and isn't asked for it again: where a mesh has so much to pass on
+   * that answers are late, that would keep it busy for minutes.
+   */
+  welcomeBack(devices: readonly Device[], known?: Device): void {
+    if (known) {
+      this.unknown.delete(known);
+      this.pauses.delete(known.node);
+      this.clearTimer(returnOf(known.node));
+      this.awaitEnd(known);
+    }
+    this.ask(devices.filter((device) => device !== known));
   }
 
   /** Others may act, too. */
@@ -263,6 +277,11 @@ export class StateInquiry {
     if (device.commands.areAhead) this.expectChange(`answer of ${source}`, () => [device]);
     device.mesh.takeReportedState(message);
     this.awaitEnd(device);
+  }
+
+  private clearTimer(name: string): void {
+    clearTimeout(this.timers.get(name));
+    this.timers.delete(name);
   }
 
   private setTimer(name: string, wait: number, act: () => void): void {
@@ -369,7 +388,7 @@ export class StateInquiry {
       this.unlikely.delete(part);
       this.toldByOthers.delete(part);
     }
-    const name = `return of ${node.id}`;
+    const name = returnOf(node);
     // Whoever asks it in between doesn't put that off.
     if (this.pauses.has(node) && this.timers.has(name)) return;
     const pause = Math.min((this.pauses.get(node) ?? FIRST_PAUSE / 2) * 2, LONGEST_PAUSE);

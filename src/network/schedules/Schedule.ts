@@ -93,6 +93,7 @@ export class Schedule {
       occurance: computed,
       uiState: computed,
       update: action,
+      setProcess: action,
       adoptProcess: action,
       clearProcess: action,
     });

@@ -440,6 +440,16 @@ test('a lamp that joined without power follows the schedules of its group once i
   expect(held()[0]).toEqual([TURN_ON, TURN_OFF]);
 });
 
+test('a schedule that another lamp is to hear of, too, never looks given up meanwhile', async () => {
+  const { scheduleStore, plan, lamps } = await open();
+  const schedule = scheduleStore.findScheduleById(scheduleStore.addSchedule(plan()))!;
+  const seen = new Set<string>();
+  onTestFinished(autorun(() => void seen.add(schedule.uiState)));
+  scheduleStore.restoreSchedules(lamps);
+  await when(() => schedule.uiState === 'active');
+  expect([...seen]).toEqual(['activating', 'active']);
+});
+
 test('who tries again while a lamp that has joined is being told reaches the others that missed the schedule, too', async () => {
   const { plan, scheduleStore, lamps, hardware, held } = await open();
   for (const lamp of hardware) lamp.power(false);

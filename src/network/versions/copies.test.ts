@@ -60,6 +60,42 @@ test.each([
   expect(later.nodes[0]!.devices.map(({ ports }) => ports)).toEqual([null, [0], [1]]);
 });
 
+test.each([
+  ['replaced by', false],
+  ['combined with', true],
+])(
+  'a new lamp on a box keeps its room, groups and scenes when its network is %s an older file',
+  async (_, keepsRest) => {
+    const boxConfiguration = buildConfigArrayFromConfig([light(0)]);
+    const bench = await openBench({ devices: [{ type: BOX, boxConfiguration }] });
+    const { provisionStore, deviceStore, network } = bench;
+    const reading = network.groupStore.createGroup('group', { name: 'Reading' });
+    reading.draft.selection.choose(deviceStore.groupSelectableDevices);
+    await reading.draft.onPressCreateGroup();
+    const file = await shareNetwork(bench);
+    provisionStore.loadAutoConfigAndBindingTask(deviceStore.realDevices[0]!, {
+      boxConfiguration: DeviceBoxConfiguration.fromJSON([light(0), light(1)]),
+    });
+    provisionStore.startConfiguration();
+    const task = provisionStore.autoConfigAndBindingTask!;
+    await when(() => task.state.type === 'complete', { timeout: 300_000 });
+    provisionStore.onLeaveProvisioning();
+    reading.draft.loadSelection();
+    reading.draft.selection.choose(deviceStore.groupSelectableDevices);
+    await reading.draft.onPressSaveSelection();
+
+    await openNetworkFile(bench, file, keepsRest);
+    const { deviceStore: after, groupStore, sceneStore } = bench.networkStore.networkActive!;
+    const lamp = after.devices.at(-1)!;
+    expect(lamp.ports).toEqual([1]);
+    const held = [
+      ...groupStore.groups.map(({ members }) => members.statusOf(lamp)),
+      ...sceneStore.scenes.map(({ deviceSettings }) => deviceSettings[lamp.id]?.status),
+    ];
+    expect(held).toEqual(held.map(() => 'completed'));
+  },
+);
+
 test('a lamp that this phone has forgotten stays away from it, and other phones are not told', async () => {
   const bench = await openBench({ devices: [{ type: LAMP, names: ['Shelf'] }, LAMP] });
   const file = await shareNetwork(bench);

@@ -456,6 +456,33 @@ test.each([
   expect(favorites(true, [9, 20], [5, 10])).toEqual(either);
 });
 
+test.each([false, true])(
+  'a new lamp on a box that was moved here follows it back to the room of an older file, combined: %s',
+  (keepsRest) => {
+    const homeIn = (roomId: string, place: Place, ids: readonly string[]): NetworkDocument => {
+      const home = homeWith({ box: place });
+      const entries = ids.map((deviceId) => ({ deviceId, moduleId: null, status: 'completed' as const }));
+      return {
+        ...home,
+        nodes: home.nodes.map((node) => ({
+          ...node,
+          kvo_devices: ids.map((id) => ({ ...node.kvo_devices[0]!, id, roomId })),
+        })),
+        kvo_groups: ['hall', 'kitchen'].map((id) => ({
+          ...group(id, id),
+          deviceEntries: id === roomId ? entries : [],
+        })),
+      };
+    };
+    const known = homeIn('hall', [9, 20], ['box', 'lamp']);
+    const { kvo_groups } = takeOver(known, homeIn('kitchen', [5, 10], ['box']), keepsRest);
+    const ofLamp = kvo_groups.map(
+      ({ deviceEntries }) => deviceEntries.find(({ deviceId }) => deviceId === 'lamp')?.status,
+    );
+    expect(ofLamp).toEqual(['deleting', 'pending']);
+  },
+);
+
 test('what comes together under one name is numbered, and the other phone keeps its names', () => {
   const homeOf = (owner: string, address: number): NetworkDocument => {
     const device = lamp(owner, [address]);

@@ -1,7 +1,9 @@
 import difference from 'lodash/difference';
 import intersection from 'lodash/intersection';
 import isEqual from 'lodash/isEqual';
+import pickBy from 'lodash/pickBy';
 import union from 'lodash/union';
+import unionBy from 'lodash/unionBy';
 import uniqWith from 'lodash/uniqWith';
 import { heldTarget } from '@/devices/parts/controls/heldTarget';
 import { idleTargetOf } from '@/devices/parts/controls/ModuleModel';
@@ -95,9 +97,47 @@ export function takeOver(
   const other = withKnownIds(known, document);
   const [here, there] = inCommonTerms(known, other, keepsRest);
   const joined = keepsRest ? combineNetworks(here, there) : there;
-  const latest = withLatestKeys(known, joined, evidenceOf(known, other, memory));
+  const latest = withNewParts(withLatestKeys(known, joined, evidenceOf(known, other, memory)), joined, known);
   const network = keepsRest ? withFavorites(latest, [known, other]) : latest;
   return withOpenWork(withNotes(withoutLostTargets(network), known, other), [known, other], isSuccessor);
+}
+
+/**
+ * A box joins anew with each change of its ports, and the other phone can't know what it has got here since: that keeps
+ * its groups and scenes, and is where the box is.
+ */
+function withNewParts(
+  network: NetworkDocument,
+  joined: NetworkDocument,
+  known: NetworkDocument,
+): NetworkDocument {
+  const others = new Set(devicesIn(joined).map(({ id }) => id));
+  const parts = devicesIn(network).filter(({ id }) => !others.has(id));
+  if (parts.length === 0) return network;
+  const ids = parts.map(({ id }) => id);
+  const entriesFor = ({ id, type }: KvoGroupJson) => {
+    if (type !== 'room') {
+      const former = known.kvo_groups.find((group) => group.id === id)?.deviceEntries ?? [];
+      return former.filter(({ deviceId }) => ids.includes(deviceId));
+    }
+    const inRoom = parts.filter(({ roomId }) => roomId === id).map((part) => part.id);
+    return known.kvo_groups
+      .filter((group) => group.type === 'room')
+      .flatMap(({ deviceEntries }) => deviceEntries)
+      .filter(({ deviceId, status }) => inRoom.includes(deviceId) && status !== 'deleting');
+  };
+  return {
+    ...network,
+    kvo_groups: network.kvo_groups.map((group) => ({
+      ...group,
+      deviceEntries: unionBy(group.deviceEntries, entriesFor(group), 'deviceId'),
+    })),
+    kvo_scenes: network.kvo_scenes.map((scene) => {
+      const former = known.kvo_scenes.find(({ id }) => id === scene.id)?.deviceSettings;
+      const added = pickBy(former, (_, deviceId) => ids.includes(deviceId));
+      return { ...scene, deviceSettings: { ...added, ...scene.deviceSettings } };
+    }),
+  };
 }
 
 /** What any of the phones has as a favourite is one. */

@@ -11,7 +11,7 @@ import type { Surroundings } from './Deed';
 import { disagreements, loose } from './disagreements';
 import { fixRandomness } from './fixRandomness';
 import { type Hitch, hitchOf } from './hitches';
-import { illusions } from './illusions';
+import { illusions, UNREACHED } from './illusions';
 import { missedTomorrow } from './missedTomorrow';
 import { Owner } from './Owner';
 import { deeds, type Plan, type Step } from './plan';
@@ -28,6 +28,8 @@ const CALM = 1000;
 const TIME_TO_NOTICE = 10_000;
 /** Through most proxies, phones don't hear what others tell single lamps. The app has to ask one lamp after the other. */
 const TIME_TO_ASK = 40_000;
+/** Who was silent is asked less and less often. */
+const TIME_TO_FIND = 6 * 60_000;
 
 /** How something ends that a working home shouldn't refuse. A device with old firmware can't be set up by trying again. */
 const FAILURE = /fails|error(?!\/fatalError)|put off|it stays|never ends/;
@@ -119,6 +121,9 @@ class Evening implements Surroundings {
     await this.mendHome();
     await this.owner.finishEverything(this.wakeAll);
     await pause(SOON);
+    // The rest the app does by itself, as fast as the mesh allows.
+    const end = Date.now() + LONGEST_PAUSE;
+    while (loose(this.owner).length > 0 && Date.now() < end) await pause(CALM);
     const trouble = [
       ...loose(this.owner),
       ...disagreements(this.owner, this.home, this.plans),
@@ -170,6 +175,7 @@ class Evening implements Surroundings {
     const first = look();
     if (first.every((texts) => texts.length === 0)) return [];
     await pause(this.home.proxies === 'sound' ? TIME_TO_NOTICE : TIME_TO_ASK);
+    if (look().some((texts) => texts.some((text) => text.endsWith(UNREACHED)))) await pause(TIME_TO_FIND);
     const still = look();
     return first.flatMap((texts, index) =>
       texts

@@ -550,12 +550,13 @@ export class Owner {
     for (const scene of network.sceneStore.scenes) {
       if (scene.members.openWork) await this.follow(scene.onPressRetry(), () => scene.members.process);
     }
-    await this.finishSchedules();
     for (const device of deviceStore.realDevices) {
       if (!device.place.isDeviceRoomPending || !device.place.deviceRoom) continue;
       device.place.onPressRestoreRoom();
       await when(() => device.place.repair?.state.type !== 'loading', { timeout: LONGEST_WAIT });
     }
+    // Who is back in a room is told of its schedules.
+    await this.finishSchedules();
     for (const control of this.controls.filter(({ controls }) => controls.uiHasChanges)) {
       wake(control);
       control.controls.onPressStartAllModuleConfiguration();

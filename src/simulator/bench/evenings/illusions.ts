@@ -9,6 +9,8 @@ import type { Owner } from './Owner';
 /** Seconds. */
 const CLOCK_ERROR = 5;
 
+export const UNREACHED = ' works, and the app calls it unreachable';
+
 const percent = (level: number) => `${Math.round((100 * level) / 0xffff)} %`;
 
 /** What somebody sees who looks from the app to the room: lights that are others, and clocks that are wrong. */
@@ -20,12 +22,16 @@ export function illusions({ app: { network, deviceStore } }: Owner, home: Simula
     if (!member?.isRunning || !node.setupComplete) return [];
     const { time } = member;
     const isLate = time !== undefined && Math.abs(time - TaiSeconds.fromDate(new Date())) > CLOCK_ERROR;
-    const followsSchedules = node.devices.some(({ schedules }) => schedules?.scheduleRegistersCount);
+    const followsSchedules = node.devices.some(({ schedules }) =>
+      schedules?.scheduleRegisters.some(({ state }) => state === 'set'),
+    );
     const hasWrongTime = followsSchedules && (time === undefined || isLate);
     return [
       ...(hasWrongTime ? [`${node.primaryDevice?.name} has schedules, and its clock says ${time}`] : []),
       ...elementsOf(member, node.devices).flatMap(({ device, elements }) => {
         const [said, seen] = [shownBy(device), lookOf(elements)];
+        // Its light isn't shown then.
+        if (seen && device.reach.isUnreachable) return [device.name + UNREACHED];
         return seen && said !== seen ? [`${device.name}: the app shows ${said}, and it is ${seen}`] : [];
       }),
     ];

@@ -10,7 +10,10 @@ import type { Owner } from './Owner';
 
 /** In which all lamps have heard what they were told. */
 const TIME_TO_LOOK = 1000;
-/** In which a phone that learns late that its lamp has gone has told them through another one. */
+/**
+ * In which a phone that learns late that its lamp has gone has told them through another one, and a slow mesh has passed on
+ * what others said before.
+ */
 const TIME_TO_TELL_AGAIN = 10_000;
 
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
@@ -56,7 +59,8 @@ export async function tapAgain(
   await Promise.all(taps);
   await pause(TIME_TO_LOOK);
   const shallBeLit = wasLit === (taps.length % 2 === 0);
-  const end = Date.now() + (home.radio.lossTime && TIME_TO_TELL_AGAIN);
+  const isSlow = home.radio.lossTime > 0 || home.proxies !== 'sound';
+  const end = Date.now() + (isSlow ? TIME_TO_TELL_AGAIN : 0);
   while (couldTell && isLit() !== shallBeLit && Date.now() < end) await pause(TIME_TO_LOOK);
   speedUp();
   if (failures.length > 0) throw failures[0];
