@@ -43,7 +43,7 @@ const ANSWERING_TIME = 2500;
 /** With Bluetooth 4, a proxy needs 650 ms for a message. All others are quicker, unless others talk at the same time. */
 const QUICK = 600;
 /** So many times nobody has talked by chance. */
-const PAIRS = 4;
+const PAIRS = 3;
 const ATTEMPTS = 3;
 /** In a large home, most nodes are out of the proxy's own reach. */
 const MOST_VAIN = 8;

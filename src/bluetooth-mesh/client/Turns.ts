@@ -42,8 +42,13 @@ const LONGEST_WAIT = 5000;
  */
 const LONGEST_SILENCE = 30_000;
 
-/** After a question to slow nodes, others have time for theirs: so many times as long as its own way takes. */
+/**
+ * After each question, slow nodes are left alone for so many times as long as its own way takes: others ask, too, and whoever
+ * taps comes behind all that they have yet to pass on.
+ */
 const SILENCE = 3;
+/** The same until the next one for which nobody waits. */
+const LONG_SILENCE = 6;
 /** Nobody else asks if so many answers in a row were there after little more than one message takes. */
 const PROMPT_ANSWERS = 4;
 const PROMPT = 1.25;
@@ -61,6 +66,8 @@ export class Turns {
   private lastLeft = Number.NEGATIVE_INFINITY;
   /** When the proxy will have passed on all that it was told, and what others have said. */
   private free = 0;
+  /** When slow nodes may be asked again for what nobody waits for. */
+  private nextRound = 0;
   private timer?: ReturnType<typeof setTimeout>;
   /** When nodes were asked that have yet to answer. */
   private readonly asked = new Map<number, number>();
@@ -88,7 +95,10 @@ export class Turns {
     this.knownSlowness = slowness;
     const now = performance.now();
     // Nobody has to wait for what a slow one would still be passing on.
-    if (this.pace < pace) this.free = now + ((this.free - now) * this.pace) / pace;
+    if (this.pace < pace) {
+      this.free = now + ((this.free - now) * this.pace) / pace;
+      this.nextRound = 0;
+    }
     this.next();
   }
 
@@ -163,6 +173,8 @@ export class Turns {
       const now = performance.now();
       if (!first.isDirect) this.lastLeft = now;
       this.free = this.after(this.free, this.pauseAfter(first) * (this.leavesRoom(first) ? SILENCE : 1));
+      if (first.urgency === 'question' && this.pace > 1)
+        this.nextRound = now + LONG_SILENCE * this.pauseAfter(first);
       if (first.node !== undefined) {
         if (this.asked.has(first.node)) this.promptAnswers = 0;
         if (!this.isAwaited(first.node)) this.asked.set(first.node, now);
@@ -174,9 +186,8 @@ export class Turns {
   }
 
   /** Whoever waits for a setting has slow nodes for himself if nobody else seems to ask. */
-  private leavesRoom({ node, urgency }: Waiting): boolean {
-    const isAlone = urgency !== 'question' && this.promptAnswers >= PROMPT_ANSWERS;
-    return this.pace > 1 && node !== undefined && !isAlone;
+  private leavesRoom({ node }: Waiting): boolean {
+    return this.pace > 1 && node !== undefined && this.promptAnswers < PROMPT_ANSWERS;
   }
 
   private get pace(): number {
@@ -208,7 +219,11 @@ export class Turns {
     const isCopy = urgency === 'copy' && !this.knownSlowness;
     const isQuick = urgency === 'press' || isCopy || isPart || isUnheard;
     const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
-    const next = Math.max(this.free, node === undefined ? 0 : this.nextQuestion);
+    const next = Math.max(
+      this.free,
+      node === undefined ? 0 : this.nextQuestion,
+      urgency === 'question' ? this.nextRound : 0,
+    );
     return (isQuick ? soonest : Math.min(next, latest)) - performance.now();
   }
 
