@@ -48,7 +48,7 @@ const LONGEST_SILENCE = 30_000;
  */
 const SILENCE = 3;
 /** The same until the next one for which nobody waits. */
-const LONG_SILENCE = 6;
+const LONG_SILENCE = 4;
 /** Nobody else asks if so many answers in a row were there after little more than one message takes. */
 const PROMPT_ANSWERS = 4;
 const PROMPT = 1.25;
@@ -174,7 +174,7 @@ export class Turns {
       if (!first.isDirect) this.lastLeft = now;
       this.free = this.after(this.free, this.pauseAfter(first) * (this.leavesRoom(first) ? SILENCE : 1));
       if (first.urgency === 'question' && this.pace > 1)
-        this.nextRound = now + LONG_SILENCE * this.pauseAfter(first);
+        this.nextRound = Math.max(now, this.nextRound) + LONG_SILENCE * this.usualPause * this.pace;
       if (first.node !== undefined) {
         if (this.asked.has(first.node)) this.promptAnswers = 0;
         if (!this.isAwaited(first.node)) this.asked.set(first.node, now);
