@@ -59,6 +59,15 @@ test('a setting that the device did not take is not noted', async () => {
   expect(pad!.settings.get('lightingPadSensor')).toBe(false);
 });
 
+test('a device that is tidied up while somebody changes a setting keeps the new one', async () => {
+  const { deviceStore } = await openBench({ devices: ['de.rozize.lighting.pad'] });
+  const { settings } = deviceStore.realDevices[0]!;
+  const saved = settings.save('lightingPadSensor', false);
+  await when(() => settings.isOpen('lightingPadSensor'));
+  await Promise.all([saved, settings.tellOpen()]);
+  expect(settings.get('lightingPadSensor')).toBe(false);
+});
+
 const save =
   ({ name, value }: Choice) =>
   ({ settings }: Device) =>

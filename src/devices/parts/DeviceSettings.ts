@@ -6,6 +6,9 @@ import { deviceSettings, type SettingName, type SettingValue, settingOf } from '
 
 /** Reads, saves and restores what `deviceSettings` declares. */
 export class DeviceSettings extends DevicePart {
+  /** Somebody is telling the device of these, perhaps several parts of one. */
+  private readonly underWay: (keyof KvoDeviceJson)[] = [];
+
   get<Name extends SettingName>(
     name: Name,
   ): SettingValue<Name> | Extract<(typeof deviceSettings)[Name]['default'], null> {
@@ -34,6 +37,15 @@ export class DeviceSettings extends DevicePart {
    * answers get lost and apps end: the setting is open until the device has taken or refused it.
    */
   async tell(name: keyof KvoDeviceJson, tell: () => Promise<unknown>): Promise<void> {
+    this.underWay.push(name);
+    try {
+      await this.tellAndNote(name, tell);
+    } finally {
+      this.underWay.splice(this.underWay.indexOf(name), 1);
+    }
+  }
+
+  private async tellAndNote(name: keyof KvoDeviceJson, tell: () => Promise<unknown>): Promise<void> {
     const wasOpen = this.isOpen(name);
     if (!wasOpen) {
       this.leaveOpen(name);
@@ -73,7 +85,8 @@ export class DeviceSettings extends DevicePart {
   async tellOpen(): Promise<void> {
     if (this.isOpen('powerManagementDefault')) await this.device.power.tellAgain();
     for (const name of Object.keys(deviceSettings) as SettingName[]) {
-      if (!this.isOpen(name)) continue;
+      // What the record says of it is outdated once that has ended.
+      if (!this.isOpen(name) || this.underWay.includes(name)) continue;
       const value = this.get(name);
       if (value === null) this.settle(name);
       else await this.save(name, value);
