@@ -144,7 +144,10 @@ export class MeshClient {
     return visible;
   }
 
-  /** Settles when the message has left the phone. Answers will come under the same key. Only the proxy's neighbours hear what is for one. */
+  /**
+   * Settles when the message has left the phone. Answers will come under the same key. What is for a neighbour of the proxy, no
+   * other node passes on.
+   */
   async send(
     destination: number,
     pdu: Uint8Array,

@@ -155,6 +155,21 @@ test.each<[string, MeshAir, garden: number[]]>([
   expect(library.isSlow).toBe(false);
 });
 
+test('a usual proxy that was late once, just before the link ended, is no slow one over the next', async () => {
+  const air = new MeshAir();
+  air.sendingTime = 150;
+  air.delay = () => 500;
+  const { library } = await connect('old', false, air);
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(library.isSlow).toBe(true);
+  await library.disconnect();
+  air.delay = undefined;
+  await vi.advanceTimersByTimeAsync(5000);
+  await library.connectDevice(`${PROXY}`);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(library.isSlow).toBe(false);
+});
+
 test('late answers from before the phone has connected again make no proxy sound', async () => {
   const air = new MeshAir();
   air.delay = () => 700;

@@ -38,7 +38,7 @@ interface ProxySessionHost {
   /** Messages to the phone. */
   readonly rxReceived: Observable<AccessEnvelope>;
   surroundings(): Surroundings | undefined;
-  /** By network and address. */
+  /** By network and address. By network alone, what the last one seemed to be like. */
   readonly knownProxies: Map<string, ProxyTraits>;
 }
 
@@ -238,8 +238,7 @@ export class ProxySession implements DeviceSession {
     const isLikelySound = traits.passesOnAll === undefined && (surroundings?.passesOnAll(proxy) ?? false);
     turns.slowness = traits.slowness;
     // The lamps of a home are mostly alike.
-    const others = [...knownProxies].filter(([other]) => other.startsWith(`${client.id} `));
-    turns.likelySlowness = others.findLast(([, { slowness }]) => slowness)?.[1].slowness ?? 1;
+    turns.likelySlowness = knownProxies.get(`${client.id}`)?.slowness ?? 1;
     if (!isLikelySound) await this.listen(client, traits.passesOnAll);
     if (!isLikelySound && traits.slowness) return;
     const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);
@@ -247,9 +246,9 @@ export class ProxySession implements DeviceSession {
     const changeList: typeof this.changeList = async (...change) =>
       client === this.host.client() ? this.changeList(...change) : undefined;
     this.trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes);
-    void this.tryOut(this.trial, traits, isLikelySound, (news) => {
-      if (client === this.host.client()) knownProxies.set(name, { ...knownProxies.get(name), ...news });
-    });
+    void this.tryOut(this.trial, traits, isLikelySound, (news) =>
+      knownProxies.set(name, { ...knownProxies.get(name), ...news }),
+    );
   }
 
   /** Until all is known that can be found out. */
@@ -261,24 +260,27 @@ export class ProxySession implements DeviceSession {
   ): Promise<void> {
     const client = this.host.client()!;
     const { turns } = this;
+    const hasEnded = () => this.hasEnded || client !== this.host.client();
     const measure = async () => {
       await trial.measure();
       const { slowness, isBusy, isOver } = trial;
-      if (known) return;
+      // What nobody can answer any more says nothing of the proxy.
+      if (known || hasEnded()) return;
       turns.slowness = slowness ?? (isBusy ? SLOWEST : isOver ? 1 : undefined);
+      if (slowness) this.host.knownProxies.set(`${client.id}`, { slowness });
       if (isOver && slowness) remember({ slowness });
     };
     if (!known) await measure();
     // Who is next to the proxy can tell all.
-    while (!trial.hasAnswers && !trial.isOver) await measure();
+    while (!trial.hasAnswers && !trial.isOver && !hasEnded()) await measure();
     if (isLikelySound) {
       const passesOnAll = await trial.passesOnAll();
-      if (this.hasEnded || client !== this.host.client()) return;
+      if (hasEnded()) return;
       // One that should be sound may have failed only since messages got lost.
       if (passesOnAll) remember({ passesOnAll });
       await this.listen(client, passesOnAll);
     }
-    while (!known && !trial.isOver) await measure();
+    while (!known && !trial.isOver && !hasEnded()) await measure();
   }
 
   /** Switches act on other groups than before. */

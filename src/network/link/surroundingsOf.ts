@@ -23,7 +23,10 @@ const targetsOf = ({ elements }: MeshDbNode): number[] =>
 
 const currentTurn = (): number => Math.floor(Date.now() / TURN);
 
-/** Remotes are asked how their battery is when the phone hears them. Some lie in a drawer, so another one comes first each time. */
+/**
+ * Remotes are asked how their battery is when the phone hears them. Some lie in a drawer, so another one comes first each
+ * time.
+ */
 function inTurn(ofRemotes: readonly number[]): readonly number[] {
   const turn = currentTurn();
   const first = (turn - Math.ceil(turn / FREE_TURN)) % ofRemotes.length;

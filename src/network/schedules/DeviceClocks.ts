@@ -2,6 +2,7 @@ import { Effect } from 'effect';
 import sortBy from 'lodash/sortBy';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
+import { ALL_NODES } from '@/bluetooth-mesh/stack/addresses';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
 import { Logger } from '@/core/logger/Logger';
@@ -15,7 +16,6 @@ import type { Network } from '../networks/Network';
 
 const logger = new Logger('schedule:clocks');
 
-const ALL_NODES = 0xffff;
 /** Seconds by which a clock may be wrong, the way of the answer included. */
 const TOLERANCE = 2;
 /** Enough to tell one the time that was without power. Whoever looks at the app for a moment has so many told. */
