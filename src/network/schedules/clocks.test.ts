@@ -182,6 +182,23 @@ test('a lamp that gets its power back while the app is open is told the time if 
   expect(lamp.time).toBeDefined();
 });
 
+test('a lamp whose clock is wrong is told the time though it tells that to another one meanwhile', async () => {
+  const { network, simulator, hardware, nodes } = await openBench({
+    devices: [LAMP, LAMP, LAMP],
+    mesh: lifelikeMesh,
+  });
+  await vi.advanceTimersByTimeAsync(10_000);
+  simulator.clock.advance(50 * MINUTE);
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  onTestFinished(() => void vi.restoreAllMocks());
+  const [lamp, other] = hardware.filter(({ antenna }) => !antenna.hasLink);
+  const node = nodes.find(({ meshAddress }) => meshAddress.asNumber === lamp!.address);
+  const setting = runPromiseSafe(network.networkTaskScheduler.clocks.set(node!));
+  for (const isOn of [false, true]) other!.power(isOn);
+  await setting;
+  expect(Math.abs(lamp!.time! - TaiSeconds.fromDate(new Date()))).toBeLessThan(2);
+});
+
 test('a tap on a lamp whose clock is being set does not end that', async () => {
   const { network, simulator, hardware, nodes, deviceStore } = await openBench({ devices: [LAMP, LAMP] });
   hardware[0]!.fail({ does: 'lose the answer', message: 'TimeSet', times: 1 });
