@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import sortBy from 'lodash/sortBy';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
-import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ALL_NODES } from '@/bluetooth-mesh/stack/addresses';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
@@ -16,8 +16,6 @@ import type { Network } from '../networks/Network';
 
 const logger = new Logger('schedule:clocks');
 
-/** Seconds by which a clock may be wrong, the way of the answer included. */
-const TOLERANCE = 2;
 /** Enough to tell one the time that was without power. Whoever looks at the app for a moment has so many told. */
 const FEW = 4;
 /** Milliseconds for which a clock waits at most until all lamps are asked what they do. */
@@ -81,12 +79,6 @@ const timeForAll = () => {
   return Messages.TimeStatus(now.taiSeconds, now);
 };
 
-const isRight = ({ taiSeconds, rest }: Message<'TimeStatus'>): boolean => {
-  const now = currentTime();
-  const error = Math.abs(taiSeconds - now.taiSeconds);
-  return error <= TOLERANCE && rest?.timezoneOffset === now.timezoneOffset;
-};
-
 /**
  * The clocks by which devices follow their schedules, and change to summer time by themselves. They have no battery:
  * a power cut stops them until somebody tells the time. They are told one after the other: what is said to all, all answer
@@ -128,7 +120,8 @@ export class DeviceClocks {
             if (!isKnown) yield* Effect.ignore(this.tellAll());
             areAllTold = true;
           }
-          if (!status || !isRight(status)) yield* tellTime(node, manner);
+          // Some forget the last change of the clocks as soon as they hear of the next one.
+          yield* tellTime(node, manner);
           this.noteTurn(node);
           // Who doesn't answer the one won't answer the other.
           yield* tellZone(node, zone, manner);

@@ -91,6 +91,32 @@ test.each([
   expect(lit).toEqual([false, true, true, false]);
 });
 
+test.each([
+  ['told all', undefined],
+  ['cut off before they know the next change', 'TimeZoneSet'],
+  ['cut off before they know anything', 'TimeSet'],
+])('after a change of the clocks, lamps that are %s keep the time', async (_, lost) => {
+  const { network, simulator, hardware, end, restart } = await openBench({
+    devices: Array.from({ length: 6 }, () => LAMP),
+  });
+  const repeat = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday'] as const;
+  await makeSchedule(network, { start: at('12:00'), end: at('13:00'), repeat });
+  end();
+  vi.setTimerTickMode('manual');
+  vi.setSystemTime('2026-04-01T08:00+02:00');
+  simulator.clock.advance(0);
+  vi.setTimerTickMode('nextTimerAsync');
+  simulator.accident = (message) => (lost && message.startsWith(lost) ? 'lose the message' : undefined);
+  await restart(0, true);
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  const noon = Date.parse('2026-04-02T12:00+02:00');
+  const lit = [-1, 1, 59, 61].map((after) => {
+    simulator.clock.advance(noon + after * MINUTE - simulator.clock.now);
+    return hardware.filter(({ isOn }) => isOn).length;
+  });
+  expect(lit).toEqual([0, 6, 6, 0]);
+});
+
 test('what is to end as the clocks are put forward ends then', async () => {
   const { network, simulator, hardware } = await openBench({ devices: [LAMP] });
   await makeSchedule(network, { start: at('1:30'), end: at('3:00'), repeat: ['sunday'] });

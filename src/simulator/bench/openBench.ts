@@ -93,8 +93,8 @@ export async function openBench({ devices, env = {}, mesh = usualMesh }: BenchOp
   });
 
   let app = await startApp(env);
-  const run = async () => {
-    app = await startApp(env);
+  const run = async (isSeen = false) => {
+    app = await startApp(env, simulator, isSeen);
     return app;
   };
   return {
@@ -111,12 +111,12 @@ export async function openBench({ devices, env = {}, mesh = usualMesh }: BenchOp
     end: endApp,
     /**
      * The phone ends the app, and its user opens it again, after a pause in milliseconds. Without it, the first
-     * message may by chance look like a repetition of the last one before.
+     * message may by chance look like a repetition of the last one before. With `isSeen`, they look at it while it connects.
      */
-    async restart(pause = 6000) {
+    async restart(pause = 6000, isSeen = false) {
       endApp();
       simulator.clock.advance(pause);
-      return run();
+      return run(isSeen);
     },
     /**
      * Somebody opens the app on another phone in the home, which knows nothing at first. Files can be read on all

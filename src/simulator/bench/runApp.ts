@@ -57,7 +57,8 @@ function trustNoProxy(): void {
   });
 }
 
-export async function startApp(env: EnvOverrides, home: Simulator = simulator) {
+/** With `isSeen`, somebody looks at it from the start, as a rule before it is connected. */
+export async function startApp(env: EnvOverrides, home: Simulator = simulator, isSeen = false) {
   if (home !== simulator) simulator.visit(home);
   Reflect.deleteProperty(appBridge, 'surroundings');
   if (home.proxies === 'newer') trustNoProxy();
@@ -96,6 +97,7 @@ export async function startApp(env: EnvOverrides, home: Simulator = simulator) {
   // Tests of a first start have no use for what belongs to a network.
   const network = app.networkStore.networkActive as Network;
   const deviceStore = network?.deviceStore;
+  if (isSeen) network.networkTaskScheduler.resume();
   const connected = async () => {
     await when(() => network.link.isConnected, { timeout: 60_000 });
     // The network has set the clocks by then, knows what the proxy hands on, and is quiet.

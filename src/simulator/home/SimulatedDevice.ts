@@ -163,6 +163,11 @@ export class SimulatedDevice {
     return this.appliance.time.tai;
   }
 
+  /** The same as a clock on the wall would show it, in milliseconds as of a time in Greenwich. */
+  get localTime(): number | undefined {
+    return this.appliance.time.local;
+  }
+
   get controls(): readonly Control[] {
     return this.appliance.controls;
   }

@@ -1,4 +1,4 @@
-import { TaiSeconds } from '@/bluetooth-mesh/values/meshTime';
+import { timeService } from '@/core/services/TimeService';
 import type { Device } from '@/devices/model/Device';
 import { outputsOf } from '../../devices/Appliance';
 import type { Element } from '../../devices/Element';
@@ -6,8 +6,8 @@ import type { Simulator } from '../../home/Simulator';
 import { elementsOf } from './disagreements';
 import type { Owner } from './Owner';
 
-/** Seconds. */
-const CLOCK_ERROR = 5;
+const CLOCK_ERROR = 5000;
+const MINUTE = 60_000;
 
 export const UNREACHED = ' works, and the app calls it unreachable';
 
@@ -20,14 +20,16 @@ export function illusions({ app: { network, deviceStore } }: Owner, home: Simula
   return deviceStore.nodes.flatMap((node) => {
     const member = home.devices.find(({ address }) => address === node.meshAddress.asNumber);
     if (!member?.isRunning || !node.setupComplete) return [];
-    const { time } = member;
-    const isLate = time !== undefined && Math.abs(time - TaiSeconds.fromDate(new Date())) > CLOCK_ERROR;
+    const { localTime } = member;
+    const error = (localTime ?? 0) - Date.now() - timeService.getTimezoneOffset() * MINUTE;
     const followsSchedules = node.devices.some(({ schedules }) =>
       schedules?.scheduleRegisters.some(({ state }) => state === 'set'),
     );
-    const hasWrongTime = followsSchedules && (time === undefined || isLate);
+    const clock = localTime === undefined ? 'has stopped' : `is ${Math.round(error / 1000)} seconds ahead`;
     return [
-      ...(hasWrongTime ? [`${node.primaryDevice?.name} has schedules, and its clock says ${time}`] : []),
+      ...(followsSchedules && Math.abs(error) > CLOCK_ERROR
+        ? [`${node.primaryDevice?.name} has schedules, and its clock ${clock}`]
+        : []),
       ...elementsOf(member, node.devices).flatMap(({ device, elements }) => {
         const [said, seen] = [shownBy(device), lookOf(elements)];
         // Its light isn't shown then.

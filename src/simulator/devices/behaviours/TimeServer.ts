@@ -78,10 +78,7 @@ export class TimeServer implements Behaviour {
     { subseconds, uncertainty, timeAuthority, taiUtcDelta, timezoneOffset }: Details,
   ) {
     Object.assign(this.memory, { uncertainty, isAuthority: timeAuthority });
-    const { zoneChange } = this.device.time.known;
     this.device.time.set({
-      // One that has passed is part of what it is told now.
-      ...(tai >= zoneChange && { zoneChange: 0 }),
       tai: tai + subseconds / SUBSECONDS,
       heardAt: this.device.clock.now,
       delta: taiUtcDelta,
