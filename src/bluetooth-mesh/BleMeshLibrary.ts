@@ -92,6 +92,11 @@ export class BleMeshLibrary {
     return this.bridge.isSlow;
   }
 
+  /** The address of the node that the phone is connected to. What is for that one alone keeps nobody waiting. */
+  get proxy(): number | undefined {
+    return this.bridge.proxy;
+  }
+
   /** Whoever is there answers by `rxHeard`. */
   callProxy = (): void => this.bridge.callProxy();
 

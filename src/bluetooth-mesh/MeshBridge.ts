@@ -273,6 +273,11 @@ export class MeshBridge {
     });
   }
 
+  /** The address of the node that the phone is connected to. */
+  get proxy(): number | undefined {
+    return this.session instanceof ProxySession ? this.session.proxy : undefined;
+  }
+
   /** Whether the phone hears everything that is said in the mesh. */
   get hearsAll(): boolean {
     return this.session instanceof ProxySession && this.session.hearsAll;

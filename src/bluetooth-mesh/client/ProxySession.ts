@@ -67,7 +67,8 @@ export class ProxySession implements DeviceSession {
   private directTurns = new Turns();
   private readonly answers: Subscription;
   private readonly neighbours = new Neighbours();
-  private proxy: number | undefined;
+  /** Its address, once it has said it. */
+  proxy: number | undefined;
   private readonly heard = new Set<Heard['type']>();
   /** The proxy tells its length after each change. */
   private list = { size: 0, changes: 0 };

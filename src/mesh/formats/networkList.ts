@@ -32,6 +32,8 @@ export const NetworkOverviewSchema = Schema.Struct({
   schedulesCheckedAt: Schema.optional(Schema.Finite),
   /** The address of the device whose clock was set last, unless all were. */
   lastClock: Schema.optional(Schema.Finite),
+  /** How many clocks are yet to be set since a power cut, where devices don't take the time from one another. */
+  lostClocks: Schema.optional(Schema.Finite),
 });
 export type NetworkOverviewJson = typeof NetworkOverviewSchema.Type;
 

@@ -125,10 +125,10 @@ export class StateInquiry {
     return [...this.due, ...this.unlikely, ...this.asked.keys()].some(({ node }) => !node.isSilent);
   }
 
-  /** Resolves when all that were to be asked have answered, or it takes too long. */
-  async untilKnown(patience = LONGEST_INQUIRY): Promise<void> {
+  /** Resolves when all that were to be asked have answered, or it takes too long, or somebody has a reason not to wait. */
+  async untilKnown(patience = LONGEST_INQUIRY, isUrgent = () => false): Promise<void> {
     const end = Date.now() + patience;
-    while (this.isAsking && Date.now() < end) await stdlib.promise.timeout(MOMENT);
+    while (this.isAsking && Date.now() < end && !isUrgent()) await stdlib.promise.timeout(MOMENT);
   }
 
   private nextInRound(devices: readonly Device[]): Device | undefined {

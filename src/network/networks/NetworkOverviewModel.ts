@@ -25,11 +25,21 @@ export class NetworkOverviewModel {
   upload?: Upload;
   schedulesCheckedAt?: number;
   lastClock?: number;
+  lostClocks?: number;
   private readonly logger: Logger;
 
   constructor(
     private readonly ctx: { list: Pick<NetworkList, 'save'> },
-    { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt, lastClock }: NetworkOverviewJson,
+    {
+      id,
+      name,
+      isArchived,
+      cloudInfo,
+      upload,
+      schedulesCheckedAt,
+      lastClock,
+      lostClocks,
+    }: NetworkOverviewJson,
   ) {
     this.id = id;
     this.name = name;
@@ -38,6 +48,7 @@ export class NetworkOverviewModel {
     this.upload = upload;
     this.schedulesCheckedAt = schedulesCheckedAt;
     this.lastClock = lastClock;
+    this.lostClocks = lostClocks;
     this.logger = baseLogger.child({ context: { id } });
     makeObservable(this, {
       name: observable,
@@ -63,8 +74,8 @@ export class NetworkOverviewModel {
   }
 
   toJSON(): NetworkOverviewJson {
-    const { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt, lastClock } = this;
-    return { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt, lastClock };
+    const { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt, lastClock, lostClocks } = this;
+    return { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt, lastClock, lostClocks };
   }
 
   setArchived(isArchived: boolean): void {

@@ -19,7 +19,7 @@ const logger = new Logger('schedule:clocks');
 /** Enough to tell one the time that was without power. Whoever looks at the app for a moment has so many told. */
 const FEW = 4;
 /** Milliseconds for which a clock waits at most until all lamps are asked what they do. */
-const PATIENCE = 3000;
+const PATIENCE = 4000;
 
 const hasClock = (node: MeshDbNode): boolean => node.hasModel(ModelId.mesh.TIME_SETUP_SERVER);
 
@@ -57,6 +57,8 @@ const nextZone = Effect.suspend(() =>
 /** Nobody waits for it. */
 const QUIETLY = { urgency: 'question', isLasting: true } as const;
 type Manner = typeof QUIETLY | undefined;
+/** With Bluetooth 4, a visit to the app is over before all else that it asks has had its turn. */
+const SOON = { urgency: 'press' } as const;
 
 const exchange = <Answer extends AccessMessage>(
   node: MeshDbNode,
@@ -64,8 +66,6 @@ const exchange = <Answer extends AccessMessage>(
   isAnswer: Accepts<Answer>,
   manner: Manner,
 ) => node.mesh.sendAppMessage(message, isAnswer, node.meshAddress.asNumber, undefined, manner);
-
-const askTime = (node: MeshDbNode) => exchange(node, Messages.TimeGet(), Messages.isTimeStatus, QUIETLY);
 
 const tellTime = (node: MeshDbNode, manner?: Manner) =>
   exchange(node, currentTime, Messages.isTimeStatus, manner);
@@ -105,31 +105,15 @@ export class DeviceClocks {
     );
     return Effect.gen({ self: this }, function* () {
       scheduleStore.clock.follow(scheduleStore.clock.phoneTimezone);
-      const zone = yield* nextZone;
       untold.clear();
-      let manner: Manner = QUIETLY;
-      let areAllTold = false;
-      let isKnown = clocks.length <= FEW;
-      const tell = (node: MeshDbNode) =>
-        Effect.gen({ self: this }, function* () {
-          const status = isKnown ? undefined : yield* askTime(node);
-          if (status) {
-            // No schedule runs before somebody has told its lamp, and some believe nobody but phones.
-            manner = status.taiSeconds ? QUIETLY : undefined;
-            isKnown = areAllTold || Boolean(status.taiSeconds);
-            if (!isKnown) yield* Effect.ignore(this.tellAll());
-            areAllTold = true;
-          }
-          // Some forget the last change of the clocks as soon as they hear of the next one.
-          yield* tellTime(node, manner);
-          this.noteTurn(node);
-          // Who doesn't answer the one won't answer the other.
-          yield* tellZone(node, zone, manner);
-        });
+      let latest = Date.now() + PATIENCE;
+      if (clocks.length > 0 && this.lost === 0) yield* this.endPowerCut(clocks);
+      const zone = yield* nextZone;
       let previous: MeshDbNode | undefined;
       for (const node of [...clocks, ...helpers.slice(0, Math.max(0, FEW - clocks.length))]) {
+        const manner = this.lost > 0 ? undefined : QUIETLY;
         if (manner && !node.isSilent)
-          yield* Effect.promise(() => networkTaskScheduler.states.untilKnown(PATIENCE));
+          yield* Effect.promise(() => networkTaskScheduler.states.untilKnown(latest - Date.now()));
         // Nobody waits for those: they are told once they are heard again.
         if (node.isSilent) {
           untold.add(node);
@@ -138,10 +122,14 @@ export class DeviceClocks {
         // Who is cut off by the end of a visit comes first in the next, but not one that has taken up all of it.
         this.noteTurn(previous ?? node);
         previous = node;
-        yield* Effect.match(tell(node), {
-          onSuccess: () => this.noteTold(node),
-          onFailure: () => void untold.add(node),
-        });
+        // Some forget the last change of the clocks as soon as they hear of the next one, so the time comes first.
+        const knowsTime = yield* Effect.isSuccess(tellTime(node, manner));
+        this.noteTurn(node);
+        if (knowsTime) this.lost -= 1;
+        // Who doesn't answer the one won't answer the other.
+        if (knowsTime && (yield* Effect.isSuccess(tellZone(node, zone, manner)))) this.noteTold(node);
+        else untold.add(node);
+        latest = Date.now() + PATIENCE;
       }
       this.noteTurn(undefined);
     }).pipe(
@@ -182,11 +170,53 @@ export class DeviceClocks {
   }
 
   /**
-   * Whoever has lost the time may take it from this: in a large home, it takes many visits to tell each one. Nobody answers, but
-   * many hand it on, which keeps the mesh busy for a moment.
+   * The phone's proxy tells whether there was one, which keeps hardly anybody waiting. If so, all are told the time at once: in a
+   * large home, it takes many visits to tell each one. Nobody answers, but many hand it on, which keeps the mesh busy for a moment.
    */
-  private tellAll() {
-    return this.network.link.send(timeForAll, ALL_NODES, false, undefined, { urgency: QUIETLY.urgency });
+  private endPowerCut(clocks: readonly MeshDbNode[]) {
+    const { link, deviceStore, networkTaskScheduler, bleMeshLibrary, applicationKey } = this.network;
+    const isProxy = ({ meshAddress }: MeshDbNode) => meshAddress.asNumber === bleMeshLibrary.proxy;
+    const witness = deviceStore.nodes.find((node) => isProxy(node) && hasClock(node)) ?? clocks[0]!;
+    const { opcode, payload } = Messages.TimeGet();
+    // It may have yet to answer what it does.
+    const ask = Effect.tryPromise(() =>
+      bleMeshLibrary.asyncSendAccessMessage(
+        witness.meshAddress.asNumber,
+        opcode.value,
+        payload,
+        false,
+        applicationKey.raw,
+        SOON,
+      ),
+    );
+    const knowsTime = Effect.match(ask, {
+      onSuccess: ({ data }) => Messages.TimeStatus.from(data.payload)?.taiSeconds !== 0,
+      onFailure: () => true,
+    });
+    const tellAll = Effect.ignore(link.send(timeForAll, ALL_NODES, false, undefined, SOON));
+    return Effect.gen({ self: this }, function* () {
+      yield* Effect.promise(() =>
+        networkTaskScheduler.states.untilKnown(PATIENCE, () => bleMeshLibrary.isSlow),
+      );
+      if (yield* knowsTime) return;
+      yield* tellAll;
+      // Some believe nobody but phones. Others may have missed it.
+      if (yield* knowsTime) yield* tellAll;
+      else this.lost = clocks.length;
+    });
+  }
+
+  /** How many clocks are yet to be set one by one since a power cut. */
+  private get lost(): number {
+    return this.network.networkOverview?.lostClocks ?? 0;
+  }
+
+  private set lost(count: number) {
+    const { networkOverview, ctx } = this.network;
+    const lostClocks = count > 0 ? count : undefined;
+    if (!networkOverview || networkOverview.lostClocks === lostClocks) return;
+    networkOverview.lostClocks = lostClocks;
+    void ctx.networkStore.list.save();
   }
 
   private noteTold(node: MeshDbNode): void {

@@ -171,12 +171,14 @@ const [NO_ROLE, RELAY] = [0, 2];
 const slowMesh: MeshManners = { proxies: 'old', sendingTime: 650 };
 
 test.each([
-  ['30 lamps that take the time from others', 30, RELAY, lifelikeMesh, 1],
-  ['30 lamps that believe nobody but phones', 30, NO_ROLE, lifelikeMesh, 4],
-  ['6 slow lamps that believe nobody but phones', 6, NO_ROLE, slowMesh, 6],
+  ['30 lamps that take the time from others', 30, RELAY, lifelikeMesh, 1, 5],
+  ['30 lamps that believe nobody but phones', 30, NO_ROLE, lifelikeMesh, 4, 10],
+  ['12 slow lamps that take the time from others', 12, RELAY, slowMesh, 1, 5],
+  ['3 slow lamps that take the time from others', 3, RELAY, slowMesh, 1, 5],
+  ['6 slow lamps that believe nobody but phones', 6, NO_ROLE, slowMesh, 6, 10],
 ])(
   'after a power cut, %s follow their schedules after some short visits',
-  async (_, size, role, mesh, visits) => {
+  async (_, size, role, mesh, visits, seconds) => {
     const { network, simulator, hardware, nodes, tell, end, restart } = await openBench({
       devices: Array.from({ length: size }, () => LAMP),
       mesh: { ...mesh, sendingTime: 0 },
@@ -188,9 +190,8 @@ test.each([
     simulator.useMesh(mesh);
     for (let visit = 0; visit < visits; visit += 1) {
       await vi.advanceTimersByTimeAsync(MINUTE);
-      const app = await restart();
-      app.network.networkTaskScheduler.resume();
-      await vi.advanceTimersByTimeAsync(10_000);
+      await restart(0, true);
+      await vi.advanceTimersByTimeAsync(seconds * 1000);
       end();
     }
     simulator.clock.advance(DAY / 2);
