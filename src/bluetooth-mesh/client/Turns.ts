@@ -1,5 +1,8 @@
-/** In this order: what people press, what is set up for them, what is said once more, what nobody has asked for. */
-const URGENCIES = ['press', 'setup', 'copy', 'question'] as const;
+/**
+ * In this order: what people press, what is set up for them, what is said once more, the same of what the last link has lost,
+ * what nobody has asked for.
+ */
+const URGENCIES = ['press', 'setup', 'copy', 'late copy', 'question'] as const;
 export type Urgency = (typeof URGENCIES)[number];
 
 /** How a message is to leave the phone. */
@@ -59,6 +62,8 @@ const MOST_ASKED = 2;
 const ANSWERING_TIME = 500;
 /** For so many messages, nobody counts as silent. */
 const PATIENCE = 7;
+
+const isCopy = (urgency?: Urgency): boolean => urgency === 'copy' || urgency === 'late copy';
 
 /** Who may speak next over one connection. After a pause, nobody waits. */
 export class Turns {
@@ -216,8 +221,8 @@ export class Turns {
     // Slow proxies are old ones, which keep their answers to the phone from the air.
     const isUnheard = isDirect && this.pace > 1;
     // Until the proxy is known, all else would keep them waiting until nobody wants them any more.
-    const isCopy = urgency === 'copy' && !this.knownSlowness;
-    const isQuick = urgency === 'press' || isCopy || isPart || isUnheard;
+    const isQuickCopy = isCopy(urgency) && !this.knownSlowness;
+    const isQuick = urgency === 'press' || isQuickCopy || isPart || isUnheard;
     const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     const next = Math.max(
       this.free,
@@ -242,7 +247,7 @@ export class Turns {
   }
 
   private pauseAfter({ urgency, pause }: Pick<Waiting, 'urgency' | 'pause'>): number {
-    const isPressed = urgency === 'press' || urgency === 'copy';
+    const isPressed = urgency === 'press' || isCopy(urgency);
     return pause * (isPressed ? (this.knownSlowness ?? this.likelySlowness) : this.pace);
   }
 

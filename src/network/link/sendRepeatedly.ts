@@ -44,7 +44,7 @@ export async function sendRepeatedly(
       await stdlib.promise.timeout(pause);
       const isWanted = () => !isReplaced && Date.now() <= due + LATEST;
       for (const [command, address] of repeated)
-        await network.link.tell(command, address, { urgency: again ? 'question' : 'copy', isWanted });
+        await network.link.tell(command, address, { urgency: again ? 'late copy' : 'copy', isWanted });
       if (isReplaced) return false;
       if (!isWanted()) break;
     }
