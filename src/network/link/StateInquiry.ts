@@ -242,6 +242,8 @@ export class StateInquiry {
       if (source !== undefined)
         for (const device of this.network.link.devicesChangedBy([message, destination]))
           if (!device.node.isSilent) this.toldByOthers.add(device);
+      if (source !== undefined && this.nodeAt(source))
+        this.network.groupStore.findGroupAt(destination)?.noteUse();
       this.awaitEffect(message, destination);
     } else if (source !== undefined && destination !== this.network.numbers.provisionerMeshAddress.asNumber) {
       this.takeAnswerToOthers(source, message);
@@ -355,6 +357,7 @@ export class StateInquiry {
     const { node, output } = device;
     const start = Date.now();
     const isOutdated = device.commands.watch();
+    const { looksOn } = output;
     const failure = await output.queryStatus(ANSWER_TIMEOUT, 'question').then(
       () => undefined,
       (error: unknown) => error,
@@ -370,13 +373,23 @@ export class StateInquiry {
     if (!hasAnswered && isOutdated()) return;
     // It had no power when it was asked. Since it has come back, it is asked once more.
     if (!hasAnswered && node.returnedAt > start) return;
-    if (this.toldByOthers.delete(device) && hasAnswered) device.commands.noteOthers();
+    const wasTold = this.toldByOthers.delete(device);
+    if (wasTold && hasAnswered) device.commands.noteOthers();
+    const isSurprising = output.looksOn !== looksOn && !wasTold && !this.unknown.has(device);
+    if (isSurprising && !isOutdated()) this.listenTo(device);
     node.setSilent(!hasAnswered);
     if (hasAnswered) this.unknown.delete(device);
     else this.unknown.add(device);
     if (hasAnswered) this.pauses.delete(node);
     else this.awaitReturn(device);
     this.awaitEnd(device);
+  }
+
+  /** Somebody uses a switch that the phone doesn't hear, and may do so again. */
+  private listenTo(device: Device): void {
+    const { groupStore, bleMeshLibrary } = this.network;
+    for (const group of groupStore.groups) if (group.members.has(device)) group.noteUse();
+    bleMeshLibrary.groupsChanged();
   }
 
   /** It may have power again, or its answer was lost. Once it is heard, all that it carries is asked. */
