@@ -251,6 +251,10 @@ export class MeshClient {
     return { networkKey, networkKeyIndex, iv: this.sender.ivIndex.current, address };
   }
 
+  /** How slow the proxy seemed the last time, or nearly all others if it is new to the phone. */
+  slownessOf = (proxy: number): number | undefined => this.memory.slownessOf(proxy);
+  rememberSlowness = (proxy: number, slowness: number): void => this.memory.rememberSlowness(proxy, slowness);
+
   admit({ deviceKey: key, ...device }: ProvisionedNode): void {
     this.perhapsJoined.add({ ...device, deviceKey: toHex(key), joinedAt: Date.now() });
   }

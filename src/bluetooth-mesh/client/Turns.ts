@@ -1,5 +1,8 @@
-/** In this order: what people press, what is set up for them, what is said once more, what nobody has asked for. */
-const URGENCIES = ['press', 'setup', 'copy', 'question'] as const;
+/**
+ * In this order: what people press, what is set up for them, what is said once more, what they look at, what nobody has asked
+ * for.
+ */
+const URGENCIES = ['press', 'setup', 'copy', 'look', 'question'] as const;
 export type Urgency = (typeof URGENCIES)[number];
 
 /** How a message is to leave the phone. */
@@ -77,8 +80,6 @@ export class Turns {
   private promptAnswers = 0;
   private hasEnded = false;
   private knownSlowness: number | undefined = 1;
-  /** What people press takes the proxy for that slow as long as nobody knows. */
-  likelySlowness = 1;
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
 
@@ -243,7 +244,7 @@ export class Turns {
 
   private pauseAfter({ urgency, pause }: Pick<Waiting, 'urgency' | 'pause'>): number {
     const isPressed = urgency === 'press' || urgency === 'copy';
-    return pause * (isPressed ? (this.knownSlowness ?? this.likelySlowness) : this.pace);
+    return pause * (isPressed ? (this.knownSlowness ?? 1) : this.pace);
   }
 
   private after(time: number, pause: number): number {

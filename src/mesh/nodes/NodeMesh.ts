@@ -336,7 +336,7 @@ export class NodeMesh {
       const next = this.replacements.pipe(filter(isReplacedBy), take(1)).subscribe(() => resume(missing));
       return Effect.sync(() => next.unsubscribe());
     });
-    const canBeReplaced = isCommand(request) || (urgency === 'question' && !isLasting);
+    const canBeReplaced = isCommand(request) || (['look', 'question'].includes(urgency) && !isLasting);
     return canBeReplaced ? Effect.raceFirst(replacement, whole) : whole;
   }
 

@@ -355,7 +355,8 @@ export class StateInquiry {
     const { node, output } = device;
     const start = Date.now();
     const isOutdated = device.commands.watch();
-    const failure = await output.queryStatus(ANSWER_TIMEOUT, 'question').then(
+    const isLookedAt = device.id === this.watchedId || this.isUnknown(device);
+    const failure = await output.queryStatus(ANSWER_TIMEOUT, isLookedAt ? 'look' : 'question').then(
       () => undefined,
       (error: unknown) => error,
     );
