@@ -18,7 +18,7 @@ import type { DeviceSession } from './DeviceConnection';
 import type { Heard, MeshClient } from './MeshClient';
 import { Neighbours } from './Neighbours';
 import { type ProxyTraits, ProxyTrial, QUESTION } from './ProxyTrial';
-import { SLOWEST, Turns, type Wish } from './Turns';
+import { Turns, type Wish } from './Turns';
 
 /** What only the app knows of the home around the phone. */
 export interface Surroundings {
