@@ -45,6 +45,7 @@ export class NetworkTaskScheduler {
     logger.verbose('resume scheduler');
     this.states.isWanted = true;
     this.states.watchedId = deviceId;
+    this.states.noteActivity();
     this.askAll();
     // Who got firmware while the network stayed connected may be back.
     const { unfinishedDevices } = this.network.deviceStore;
