@@ -145,6 +145,7 @@ export class NetworkTaskScheduler {
       if (clock.isBehind || Math.abs(Date.now() - due) > LATEST_TIMER) void this.setClocks();
       if (upkeep.isDue) this.clearLeftovers();
       if (this.check.isAlone) void this.check.run(this.connection.signal);
+      void this.network.numbers.keepBeingHeard();
       // It may be another remote's turn to be heard.
       this.network.bleMeshLibrary.groupsChanged();
       this.waitForMinute();
