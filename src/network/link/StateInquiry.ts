@@ -9,6 +9,7 @@ import { isLikelySoundProxy, isPermanentPowerType, mayBeActuator } from '@/catal
 import { MeshSendTimeoutError } from '@/core/services/meshErrors';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
+import { isSimilarLight } from '@/devices/parts/output/isSimilarLight';
 import { type Command, isCommand, messageIn } from '@/mesh/messages/Command';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '../networks/Network';
@@ -374,7 +375,7 @@ export class StateInquiry {
     );
     const hasAnswered = failure === undefined;
     // Colours that run are another one each time.
-    if (device.value !== value && !output.colorRun) this.noteActivity();
+    if (!isSimilarLight(device.value, value) && !output.colorRun) this.noteActivity();
     // Without a connection nobody knows. The next one asks all.
     if (!this.network.link.isConnected) return;
     if (failure instanceof MeshSendTimeoutError) {
