@@ -112,6 +112,11 @@ export class NodeMesh {
     );
   }
 
+  /** The node has yet to answer. */
+  get isAwaited(): boolean {
+    return this.awaited !== undefined;
+  }
+
   /** The node has yet to confirm a command. */
   get isTelling(): boolean {
     return this.awaited?.isCommand ?? false;
