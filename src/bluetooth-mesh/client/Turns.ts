@@ -1,8 +1,8 @@
 /**
  * In this order: what people press, what is set up for them, what is said once more, the same of what the last link has lost,
- * what nobody has asked for.
+ * what they look at, what nobody has asked for.
  */
-const URGENCIES = ['press', 'setup', 'copy', 'late copy', 'question'] as const;
+const URGENCIES = ['press', 'setup', 'copy', 'late copy', 'look', 'question'] as const;
 export type Urgency = (typeof URGENCIES)[number];
 
 /** How a message is to leave the phone. */
@@ -63,7 +63,8 @@ const ANSWERING_TIME = 500;
 /** For so many messages, nobody counts as silent. */
 const PATIENCE = 7;
 
-const isCopy = (urgency?: Urgency): boolean => urgency === 'copy' || urgency === 'late copy';
+const isPressed = (urgency?: Urgency): boolean =>
+  urgency === 'press' || urgency === 'copy' || urgency === 'late copy';
 
 /** Who may speak next over one connection. After a pause, nobody waits. */
 export class Turns {
@@ -82,8 +83,6 @@ export class Turns {
   private promptAnswers = 0;
   private hasEnded = false;
   private knownSlowness: number | undefined = 1;
-  /** What people press takes the proxy for that slow as long as nobody knows. */
-  likelySlowness = 1;
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
 
@@ -220,9 +219,9 @@ export class Turns {
     const soonest = isDirect ? 0 : this.lastLeft + this.pauseAfter({ urgency, pause });
     // Slow proxies are old ones, which keep their answers to the phone from the air.
     const isUnheard = isDirect && this.pace > 1;
-    // Until the proxy is known, all else would keep them waiting until nobody wants them any more.
-    const isQuickCopy = isCopy(urgency) && !this.knownSlowness;
-    const isQuick = urgency === 'press' || isQuickCopy || isPart || isUnheard;
+    // All else would keep copies waiting until nobody wants them any more. But slow nodes must not get them with each press.
+    const isSpared = urgency === 'copy' && (this.knownSlowness ?? 1) > 1;
+    const isQuick = (isPressed(urgency) && !isSpared) || isPart || isUnheard;
     const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     const next = Math.max(
       this.free,
@@ -247,8 +246,7 @@ export class Turns {
   }
 
   private pauseAfter({ urgency, pause }: Pick<Waiting, 'urgency' | 'pause'>): number {
-    const isPressed = urgency === 'press' || isCopy(urgency);
-    return pause * (isPressed ? (this.knownSlowness ?? this.likelySlowness) : this.pace);
+    return pause * (isPressed(urgency) ? (this.knownSlowness ?? 1) : this.pace);
   }
 
   private after(time: number, pause: number): number {

@@ -120,6 +120,27 @@ test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw', 'com.orvanta
   },
 );
 
+test('a phone that hears little asks less while nothing changes, and more once something has', async () => {
+  const { network, deviceStore, simulator } = await openBench({
+    devices: [LAMP, LAMP, LAMP],
+    mesh: { ...lifelikeMesh, proxies: 'old' },
+  });
+  network.networkTaskScheduler.resume();
+  const questions = async () => {
+    await pass(MINUTE / 2);
+    simulator.log.clear();
+    await pass(2 * MINUTE);
+    return simulator.log.messages.filter(({ name }) => name === 'LightLightnessGet').length;
+  };
+  const first = await questions();
+  await pass(5 * MINUTE);
+  const atRest = await questions();
+  // Another phone has told the lamp something through its own proxy.
+  deviceStore.realDevices[0]!.output.setLightness(1);
+  const afterwards = await questions();
+  expect([first > 60, atRest <= 24, afterwards > 60]).toEqual([true, true, true]);
+});
+
 test('a lamp whose answer is late is known by it, and not asked again for that', async () => {
   const home = await openBench({ devices: [LAMP, LAMP] });
   const { hardware, network, simulator } = home;
