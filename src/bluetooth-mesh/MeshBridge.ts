@@ -159,6 +159,8 @@ export class MeshBridge {
   leaveNetwork(): void {
     this.client?.stop();
     this.client = undefined;
+    // What it has stored is tried again when the phone comes back.
+    this.knownProxies.clear();
   }
 
   /** The phone's part in the current network. */

@@ -1,6 +1,6 @@
 import Color from 'color';
 import { expect, test } from 'vitest';
-import { buttonColors } from '../buttons/buttonColors';
+import { buttonColors, buttonVariants } from '../buttons/buttonColors';
 import { checkboxColors } from '../checkboxes/checkboxColors';
 import { containerColorForProp, contentColorForProp } from '../fab/fabLook';
 import { drawnColors } from './drawnColors';
@@ -12,13 +12,17 @@ test.each(Object.entries(themes))('what %s draws stands out from where it is dra
   const page = tokens['md.sys.color.background'];
   const card = tokens['md.custom.color.surface.elevation3'];
   const checkbox = checkboxColors(true, false);
-  const filled = buttonColors(theme, 'filled', false);
+  const buttons = buttonVariants.map((variant) => {
+    const { content, container } = buttonColors(theme, variant, false);
+    const ground = variant === 'text-inverse' ? tokens['md.sys.color.inverse-surface'] : card;
+    return [content, container === 'transparent' ? ground : container] as const;
+  });
   const texts = [
     [drawn['md.sys.color.on-surface-variant'], card],
     [drawn['md.sys.color.primary'], card],
     [contentColorForProp('surface', theme), containerColorForProp('surface', theme)],
     [contentColorForProp('primary', theme), containerColorForProp('primary', theme)],
-    [filled.content, filled.container],
+    ...buttons,
   ] as const;
   const controls = [
     [drawn[checkbox.border], page],
