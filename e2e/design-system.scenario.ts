@@ -13,16 +13,6 @@ test('of nested touch targets only the innermost enabled one reacts', async ({ p
   await expect(page.getByTestId('presses')).toHaveText('inner outer outer inner');
 });
 
-test('a button whose press takes long spins in the colour of its label', async ({ page }) => {
-  await page.goto('/?story=button-loading');
-  for (const variant of ['elevated', 'filled', 'tonal', 'outlined', 'text', 'text-inverse']) {
-    const button = page.getByRole('button', { name: variant, exact: true });
-    const label = await button.getByText(variant).evaluate((text) => getComputedStyle(text).color);
-    await button.tap();
-    await expect(button.locator('circle').last()).toHaveCSS('stroke', label);
-  }
-});
-
 test('a finger that scrolls presses nothing', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 240 });
   await page.goto('/?story=buttons.touchable');

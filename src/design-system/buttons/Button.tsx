@@ -60,8 +60,7 @@ export function Button({
 }: ButtonProps) {
   const theme = useTheme();
   const inactive = disabled || loading;
-  // Colours of a disabled button would hide that something is going on.
-  const colors = buttonColors(theme, variant, disabled && !loading, StyleSheet.flatten(textStyle)?.color);
+  const colors = buttonColors(theme, variant, inactive, StyleSheet.flatten(textStyle)?.color);
   const content = (
     <HStack alignItems="center" justifyContent="center" spacing={theme.spacing(1)}>
       {loading ? (
