@@ -133,12 +133,14 @@ export class ProxyTrial {
     const isNear = (node: number) => this.answered.has(node);
     if (start && end) {
       this.times.push(end - start);
-    } else {
-      await firstAnswer;
-      if (isNear(second)) this.late += 1;
-      else this.vain += 1;
+      this.nodes = partition([...rest, first, second], isNear).flat();
+      return;
     }
-    this.nodes = partition([...rest, first, second], isNear).flat();
+    await firstAnswer;
+    if (isNear(second)) this.late += 1;
+    else this.vain += 1;
+    // It may have lost its power meanwhile.
+    this.nodes = [...partition([...rest, first], isNear).flat(), second];
   }
 
   /** Whether a node hears the phone although the phone wants to hear all that the node is told. */

@@ -1,9 +1,10 @@
 /**
  * In this order: what people press, what is set up for them, what is said once more, the same of what the last link has lost,
- * what they look at, what nobody has asked for.
+ * and questions.
  */
-const URGENCIES = ['press', 'setup', 'copy', 'late copy', 'look', 'question'] as const;
-export type Urgency = (typeof URGENCIES)[number];
+const URGENCIES = ['press', 'setup', 'copy', 'late copy', 'question'] as const;
+/** Somebody looks at what the answer to a 'look' changes. So it waits for nodes to answer, but not for silence. */
+export type Urgency = (typeof URGENCIES)[number] | 'look';
 
 /** How a message is to leave the phone. */
 export interface Wish {
@@ -65,6 +66,8 @@ const PATIENCE = 7;
 
 const isPressed = (urgency?: Urgency): boolean =>
   urgency === 'press' || urgency === 'copy' || urgency === 'late copy';
+
+const rankOf = ({ urgency = 'setup' }: Wish) => (urgency === 'look' ? 'question' : urgency);
 
 /** Who may speak next over one connection. After a pause, nobody waits. */
 export class Turns {
@@ -203,12 +206,14 @@ export class Turns {
   }
 
   private get mostUrgent(): Waiting | undefined {
-    // What waits for answers holds up nobody else.
-    const isHeldUp = this.nextQuestion > performance.now();
-    const ready = this.waiting.filter(({ node }) => node === undefined || !isHeldUp);
+    // What waits for answers, or for silence, holds up nobody else.
+    const now = performance.now();
+    const isReady = ({ node, urgency }: Waiting) =>
+      (node === undefined || this.nextQuestion <= now) && (urgency !== 'question' || this.nextRound <= now);
+    const ready = this.waiting.filter(isReady);
     const candidates = ready.length > 0 ? ready : this.waiting;
     for (const urgency of URGENCIES) {
-      const first = candidates.find((one) => (one.urgency ?? 'setup') === urgency);
+      const first = candidates.find((one) => rankOf(one) === urgency);
       if (first) return first;
     }
     return undefined;

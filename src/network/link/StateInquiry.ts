@@ -372,8 +372,8 @@ export class StateInquiry {
     const start = Date.now();
     const isOutdated = device.commands.watch();
     const { looksOn } = output;
-    const isLookedAt = device.id === this.watchedId || this.isUnknown(device);
-    const failure = await output.queryStatus(ANSWER_TIMEOUT, isLookedAt ? 'look' : 'question').then(
+    const urgency = this.isUnheard(device) ? 'look' : 'question';
+    const failure = await output.queryStatus(ANSWER_TIMEOUT, urgency).then(
       () => undefined,
       (error: unknown) => error,
     );
