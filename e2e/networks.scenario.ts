@@ -3,7 +3,7 @@ import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 import { tapTwice } from './Finger';
 
-const { dialog, header, network, tabBar } = testIds;
+const { dialog, header, network, onboarding, tabBar } = testIds;
 
 const sharedFile = (page: Page) => page.evaluate(() => window.simulator!.phone.shareSheet.shared.at(-1));
 const choose = (page: Page, text: string) =>
@@ -66,6 +66,45 @@ for (const phone of phones) {
     await expect(page.getByTestId(tabBar.dashboard).first()).toBeVisible();
     await expect(app.text('Living room')).toBeVisible();
   });
+}
+
+for (const phone of phones) {
+  for (const home of ['new', 'furnished'] as const) {
+    test(`${phone}: the ways to a network open and close with a press alone, however a phone with a ${home} home is turned`, async ({
+      page,
+    }) => {
+      const [lying, upright] = [
+        { width: 740, height: 360 },
+        { width: 360, height: 740 },
+      ];
+      await page.setViewportSize(lying);
+      const app = await AppDriver.open(page, { phone, home });
+      if (home === 'new') {
+        for (let press = 0; press < 2; press++) await app.tap(onboarding.next);
+      } else {
+        await app.tap(header.settingsButton);
+        await app.tap(network.disconnect);
+        await app.shows('NetworkManagerScreen');
+      }
+      const options = [network.create.option, network.scan.option].map((id) => page.getByTestId(id));
+      const turn = async (isOpen: boolean) => {
+        for (const size of [upright, lying]) {
+          await page.setViewportSize(size);
+          for (const option of options) {
+            if (isOpen) await expect(option).toBeInViewport({ ratio: 1 });
+            else await expect(option).not.toBeInViewport();
+          }
+        }
+      };
+      await turn(false);
+      for (let time = 0; time < 2; time++) {
+        await app.tap(home === 'new' ? onboarding.next : network.addButton);
+        await turn(true);
+        await page.touchscreen.tap(200, 20);
+        await turn(false);
+      }
+    });
+  }
 }
 
 test('who goes back as soon as a network is created is at home', async ({ page }) => {

@@ -320,6 +320,17 @@ test('a phone that has lost its memory overtakes the numbers that its proxy has 
   expect(lamp).toHaveBeenCalledTimes(1);
 });
 
+function answerLate({ radio }: TestHome, silence: number): void {
+  const connect = radio.connect.bind(radio);
+  radio.connect = async (...wanted) => {
+    const link = await connect(...wanted);
+    const listen = link.listen.bind(link);
+    link.listen = (service, characteristic, listener) =>
+      listen(service, characteristic, (value) => void setTimeout(() => listener(value), silence));
+    return link;
+  };
+}
+
 test.each([
   ['is slow gets ready', 7000, false, ROAD],
   ['never says a word fails', 60_000, false, [...ROAD.slice(0, 3), 'onDeviceFailedToConnect']],
@@ -327,14 +338,7 @@ test.each([
 ])('a proxy that %s', async (_, silence, isStoreFull, expected) => {
   const home = new TestHome();
   home.addNode('P', 0x0010);
-  const connect = home.radio.connect.bind(home.radio);
-  home.radio.connect = async (...wanted) => {
-    const link = await connect(...wanted);
-    const listen = link.listen.bind(link);
-    link.listen = (service, characteristic, listener) =>
-      listen(service, characteristic, (value) => void setTimeout(() => listener(value), silence));
-    return link;
-  };
+  answerLate(home, silence);
   const store = memoryStore();
   const { library, steps } = phone(home, store);
   await library.asyncImportJson(networkJson());
@@ -393,6 +397,20 @@ test('a proxy that never answers does not use up the message numbers', async () 
   await pass();
   expect(numbers).toHaveLength(20);
   expect(numbers.at(-1)! - numbers[0]!).toBeLessThan(1000);
+});
+
+test('a proxy that is too slow to be told from a deaf one costs few message numbers, however often the phone connects', async () => {
+  const home = new TestHome();
+  home.addNode('P', 0x0010);
+  answerLate(home, 2500);
+  const { library, bridge } = phone(home);
+  await library.asyncImportJson(networkJson());
+  const before = bridge.network!.messagesLeft;
+  for (let i = 0; i < 20; i++) {
+    library.connectDevice('P');
+    await pass(10_000);
+  }
+  expect(before - bridge.network!.messagesLeft).toBeLessThan(50_000);
 });
 
 test('a device without a device key keeps its addresses, and the others stay within reach', async () => {

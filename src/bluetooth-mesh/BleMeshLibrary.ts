@@ -97,6 +97,16 @@ export class BleMeshLibrary {
     return this.bridge.proxy;
   }
 
+  /** Those that wait are given up when another network is imported, or the same with another address of the phone. */
+  get isSending(): boolean {
+    return this.bridge.isSending;
+  }
+
+  /** Devices ignore whatever else the phone would say from its address, until the IV index of the network changes. */
+  get messagesLeft(): number {
+    return this.bridge.network?.messagesLeft ?? Number.POSITIVE_INFINITY;
+  }
+
   /** Whoever is there answers by `rxHeard`. */
   callProxy = (): void => this.bridge.callProxy();
 

@@ -76,6 +76,7 @@ export class MeshBridge {
   private refreshServices = false;
   private readonly knownProxies = new Map<string, ProxyTraits>();
   private latestSendId = 0;
+  private messagesUnderWay = 0;
 
   constructor(
     private readonly radio: GattRadio,
@@ -158,6 +159,8 @@ export class MeshBridge {
   leaveNetwork(): void {
     this.client?.stop();
     this.client = undefined;
+    // What it has stored is tried again when the phone comes back.
+    this.knownProxies.clear();
   }
 
   /** The phone's part in the current network. */
@@ -212,7 +215,17 @@ export class MeshBridge {
     const takeTurn = (pause?: number) =>
       session.takeTurn(destination, { urgency: wish.urgency, isWanted, begun }, pause);
     const isForNeighbour = session.isForNeighbour(destination, wish);
-    await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key), takeTurn, isForNeighbour);
+    this.messagesUnderWay += 1;
+    try {
+      await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key), takeTurn, isForNeighbour);
+    } finally {
+      this.messagesUnderWay -= 1;
+    }
+  }
+
+  /** Messages wait for their turn, or haven't arrived in whole. */
+  get isSending(): boolean {
+    return this.messagesUnderWay > 0;
   }
 
   /** Ends a former connection first: there is only one. */

@@ -56,7 +56,7 @@ export class MeshClient {
   private readonly memory: NetworkMemory;
   private readonly sender: { keys: NetworkKeys; ivIndex: IvIndex; sequence: SequenceNumbers };
   private readonly transport: Transport;
-  private isLeapVain = false;
+  private hasLeapt = false;
   private readonly perhapsJoined: PerhapsJoined;
   readonly #network: ImportedNetwork;
   readonly #deviceKeys = new Map<number, TransportKey>();
@@ -119,6 +119,12 @@ export class MeshClient {
   /** The phone's own. */
   get address(): number {
     return this.#network.address;
+  }
+
+  /** How many messages can still leave from its address. */
+  get messagesLeft(): number {
+    const { sequence, ivIndex } = this.sender;
+    return sequence.left(ivIndex.forSending);
   }
 
   get networkKey(): Uint8Array {
@@ -209,7 +215,6 @@ export class MeshClient {
       return this.isNewStatus(message);
     });
     if (status?.type !== 'status') return undefined;
-    this.isLeapVain = false;
     return { type: 'filter status', proxy, size: status.size };
   }
 
@@ -235,10 +240,11 @@ export class MeshClient {
 
   /**
    * For a proxy that takes the phone's messages for old ones: it has heard higher numbers, of which the phone
-   * has lost its memory. When a leap didn't help, numbers aren't the reason, and no more of them are given away.
+   * has lost its memory. Once it has leapt, numbers aren't the reason any more, and slow proxies must not cost any with each
+   * connection.
    */
   leapAhead(): void {
-    if (!this.isLeapVain) this.isLeapVain = this.sender.sequence.skip(LEAP);
+    if (!this.hasLeapt) this.hasLeapt = this.sender.sequence.skip(LEAP);
   }
 
   /** What a new device gets to become a node; nothing when no addresses are left for it. */
@@ -250,6 +256,10 @@ export class MeshClient {
     this.memory.rememberDevices([{ address, elementCount }]);
     return { networkKey, networkKeyIndex, iv: this.sender.ivIndex.current, address };
   }
+
+  /** How slow the proxy seemed the last time, or nearly all others if it is new to the phone. */
+  slownessOf = (proxy: number): number | undefined => this.memory.slownessOf(proxy);
+  rememberSlowness = (proxy: number, slowness: number): void => this.memory.rememberSlowness(proxy, slowness);
 
   admit({ deviceKey: key, ...device }: ProvisionedNode): void {
     this.perhapsJoined.add({ ...device, deviceKey: toHex(key), joinedAt: Date.now() });

@@ -1,3 +1,4 @@
+import sortBy from 'lodash/sortBy';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { aesEcb } from '../crypto/toolbox';
 import type { IvState } from '../stack/network-layer/IvIndex';
@@ -21,6 +22,8 @@ interface KnownDevice {
   ivIndex: number;
   /** Tells the device from a later one at its address, without telling its key. */
   keyCheck?: string;
+  /** How many times as long as usual it needs for a message when the phone is connected to it. */
+  slowness?: number;
 }
 
 interface NetworkRecord {
@@ -105,8 +108,9 @@ export class NetworkMemory {
     const { ivIndex } = this.record.iv;
     for (const { address, elementCount, deviceKey: key } of devices) {
       const keyCheck = key && checkValue(key);
-      if (known[address]?.keyCheck !== keyCheck) this.replay.forget(address, elementCount);
-      known[address] = { elementCount, ivIndex, keyCheck };
+      const isSame = known[address]?.keyCheck === keyCheck;
+      if (!isSame) this.replay.forget(address, elementCount);
+      known[address] = { ...(isSame && known[address]), elementCount, ivIndex, keyCheck };
     }
     const isNew = JSON.stringify(known) !== JSON.stringify(this.record.devices);
     if (isNew || !this.isStored) this.save({ ...this.record, devices: known });
@@ -114,6 +118,20 @@ export class NetworkMemory {
 
   /** How many elements the device there had when it joined: the database learns it later. */
   elementCountAt = (address: number): number => this.record.devices[address]?.elementCount ?? 0;
+
+  /** One that the phone has never been connected to is like most others of its home. */
+  slownessOf(address: number): number | undefined {
+    const { devices } = this.record;
+    const known = Object.values(devices).flatMap(({ slowness }) => slowness ?? []);
+    return devices[address]?.slowness ?? sortBy(known)[Math.floor(known.length / 2)];
+  }
+
+  rememberSlowness(address: number, slowness: number): void {
+    const { devices } = this.record;
+    const device = devices[address];
+    if (!device || device.slowness === slowness) return;
+    this.save({ ...this.record, devices: { ...devices, [address]: { ...device, slowness } } });
+  }
 
   /** Addresses under which the other nodes may still remember a device. */
   rememberedAddresses(): Set<number> {
@@ -174,9 +192,11 @@ function isIvState(value: unknown): value is IvState {
 }
 
 function isKnownDevice(entry: [string, unknown]): entry is [string, KnownDevice] {
-  const { elementCount, ivIndex, keyCheck } = fields(entry[1]);
+  const { elementCount, ivIndex, keyCheck, slowness } = fields(entry[1]);
   const isKeyKnown = keyCheck === undefined || typeof keyCheck === 'string';
-  return isCount(Number(entry[0]), 0x8000) && isCount(elementCount, 256) && isIvIndex(ivIndex) && isKeyKnown;
+  const isPaceKnown = slowness === undefined || Number.isFinite(slowness);
+  const isDevice = isCount(elementCount, 256) && isIvIndex(ivIndex) && isKeyKnown && isPaceKnown;
+  return isCount(Number(entry[0]), 0x8000) && isDevice;
 }
 
 function isLatestMessage(value: unknown): value is [string, MessageNumber] {

@@ -34,13 +34,8 @@ async function connect(
     });
     return device.node!;
   });
-  const bridge = new MeshBridge(home.radio, openKeyValueStore(crypto.randomUUID()));
-  const library = new BleMeshLibrary(bridge);
-  library.surroundings = {
-    groups: () => [GROUP],
-    listeners: () => addresses,
-    passesOnAll: () => isTrusted,
-  };
+  const store = openKeyValueStore(crypto.randomUUID());
+  const surroundings = { groups: () => [GROUP], listeners: () => addresses, passesOnAll: () => isTrusted };
   const json = networkJson({
     nodes: nodes.map(({ state: { address, deviceKey } }) => ({
       unicastAddress: address.toString(16).padStart(4, '0'),
@@ -48,8 +43,15 @@ async function connect(
       elements: [{}, {}],
     })),
   });
-  await library.asyncImportJson(json);
-  await library.connectDevice(`${PROXY}`);
+  /** The app starts, and knows what it has stored. */
+  const start = async (proxy = PROXY) => {
+    const started = new BleMeshLibrary(new MeshBridge(home.radio, store));
+    started.surroundings = surroundings;
+    await started.asyncImportJson(json);
+    await started.connectDevice(`${proxy}`);
+    return started;
+  };
+  const library = await start();
   const tell = (destination: number, number: number) =>
     library.asyncSendAccessMessageUnacknowledged(
       destination,
@@ -60,7 +62,7 @@ async function connect(
     );
   const heard: number[] = [];
   library.rxTold.subscribe(({ source, destination }) => source !== undefined && heard.push(destination));
-  return { library, nodes, switched, heard, tell, json };
+  return { library, nodes, switched, heard, tell, json, start };
 }
 
 test.each<[ProxyKind, string, boolean, number[]]>([
@@ -169,6 +171,33 @@ test('a usual proxy that was late once, just before the link ended, is no slow o
   await vi.advanceTimersByTimeAsync(5000);
   expect(library.isSlow).toBe(false);
 });
+
+const [QUICK, SLOW] = [150, 650];
+
+test.each([
+  ['quick', 'quick', PROXY, [false, false]],
+  ['slow', 'slow', PROXY, [true, true]],
+  ['slow', 'like the others', OTHER, [true, true]],
+  ['quick', 'slow', PROXY, [false, true]],
+  ['slow', 'quick', PROXY, [true, false]],
+])(
+  'after a restart, the phone takes a proxy for %s if it was, and knows within a minute that it is %s',
+  async (before, now, proxy, expected) => {
+    const air = new MeshAir();
+    air.sendingTime = before === 'slow' ? SLOW : QUICK;
+    const { library, start } = await connect('old', false, air);
+    await vi.advanceTimersByTimeAsync(60_000);
+    await library.disconnect();
+    await vi.advanceTimersByTimeAsync(5000);
+    if (now === 'quick') air.sendingTime = QUICK;
+    if (now === 'slow') air.sendingTime = SLOW;
+    const next = await start(proxy);
+    const isSlow = [next.isSlow];
+    await vi.advanceTimersByTimeAsync(60_000);
+    isSlow.push(next.isSlow);
+    expect(isSlow).toEqual(expected);
+  },
+);
 
 test('late answers from before the phone has connected again make no proxy sound', async () => {
   const air = new MeshAir();

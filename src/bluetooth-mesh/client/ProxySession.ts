@@ -18,7 +18,7 @@ import type { DeviceSession } from './DeviceConnection';
 import type { Heard, MeshClient } from './MeshClient';
 import { Neighbours } from './Neighbours';
 import { type ProxyTraits, ProxyTrial, QUESTION } from './ProxyTrial';
-import { SLOWEST, Turns, type Wish } from './Turns';
+import { Turns, type Wish } from './Turns';
 
 /** What only the app knows of the home around the phone. */
 export interface Surroundings {
@@ -38,7 +38,7 @@ interface ProxySessionHost {
   /** Messages to the phone. */
   readonly rxReceived: Observable<AccessEnvelope>;
   surroundings(): Surroundings | undefined;
-  /** By network and address. By network alone, what the last one seemed to be like. */
+  /** By network and address. */
   readonly knownProxies: Map<string, ProxyTraits>;
 }
 
@@ -103,7 +103,7 @@ export class ProxySession implements DeviceSession {
     const node = this.nodeAt(destination);
     if (node === this.proxy)
       return pause === undefined ? this.turns.takeDirect(wish) : this.directTurns.take(wish, pause);
-    const isAnswered = isUnicast(destination) && (wish.urgency === 'setup' || wish.urgency === 'question');
+    const isAnswered = isUnicast(destination) && ['setup', 'look', 'question'].includes(wish.urgency ?? '');
     const begun = () => {
       // The request leaves first.
       void this.trial?.unlist(node);
@@ -118,7 +118,8 @@ export class ProxySession implements DeviceSession {
 
   /** Whether only the proxy itself has to pass on the message. Slow nodes are busy for long with each that they repeat. */
   isForNeighbour(destination: number, { urgency }: Wish): boolean {
-    return this.isSlow && urgency === 'question' && this.neighbours.ask(this.nodeAt(destination));
+    const isQuestion = urgency === 'look' || urgency === 'question';
+    return this.isSlow && isQuestion && this.neighbours.ask(this.nodeAt(destination));
   }
 
   receive(pdu: ProxyPdu): void {
@@ -237,19 +238,19 @@ export class ProxySession implements DeviceSession {
     const name = `${client.id} ${proxy}`;
     const traits = knownProxies.get(name) ?? {};
     const isLikelySound = traits.passesOnAll === undefined && (surroundings?.passesOnAll(proxy) ?? false);
-    turns.slowness = traits.slowness;
-    // The lamps of a home are mostly alike.
-    turns.likelySlowness = knownProxies.get(`${client.id}`)?.slowness ?? 1;
+    const likelySlowness = client.slownessOf(proxy);
+    turns.slowness = traits.slowness ?? likelySlowness;
     if (!isLikelySound) await this.listen(client, traits.passesOnAll);
     if (!isLikelySound && traits.slowness) return;
     const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);
     // The list may be that of another network by then.
     const changeList: typeof this.changeList = async (...change) =>
       client === this.host.client() ? this.changeList(...change) : undefined;
-    this.trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes);
-    void this.tryOut(this.trial, traits, isLikelySound, (news) =>
-      knownProxies.set(name, { ...knownProxies.get(name), ...news }),
-    );
+    this.trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes, likelySlowness);
+    void this.tryOut(this.trial, traits, isLikelySound, (news) => {
+      knownProxies.set(name, { ...knownProxies.get(name), ...news });
+      if (news.slowness) client.rememberSlowness(proxy, news.slowness);
+    });
   }
 
   /** Until all is known that can be found out. */
@@ -264,12 +265,10 @@ export class ProxySession implements DeviceSession {
     const hasEnded = () => this.hasEnded || client !== this.host.client();
     const measure = async () => {
       await trial.measure();
-      const { slowness, isBusy, isOver } = trial;
       // What nobody can answer any more says nothing of the proxy.
       if (known || hasEnded()) return;
-      turns.slowness = slowness ?? (isBusy ? SLOWEST : isOver ? 1 : undefined);
-      if (slowness) this.host.knownProxies.set(`${client.id}`, { slowness });
-      if (isOver && slowness) remember({ slowness });
+      turns.slowness = trial.likelySlowness;
+      if (trial.isOver && trial.slowness) remember({ slowness: trial.slowness });
     };
     if (!known) await measure();
     // Who is next to the proxy can tell all.

@@ -1,10 +1,11 @@
 import partition from 'lodash/partition';
+import shuffle from 'lodash/shuffle';
 import type { Observable } from 'rxjs';
 import { Messages } from '../messages/Messages';
 import { encodePdu, parsePdu } from '../messages/pdu';
 import type { AccessEnvelope } from '../stack/transport-layer/Transport';
 import type { MeshClient } from './MeshClient';
-import { MESSAGE_TIME, SLOWEST, type Turns, type Wish } from './Turns';
+import { MESSAGE_TIME, SLOWEST, type Turns, type Urgency, type Wish } from './Turns';
 
 /** What was found out about a proxy. */
 export interface ProxyTraits {
@@ -44,6 +45,10 @@ const ANSWERING_TIME = 2500;
 const QUICK = 600;
 /** So many times nobody has talked by chance. */
 const PAIRS = 3;
+/** The same for a proxy that was quick: whoever makes a group nearby talks for half a minute. */
+const PAIRS_OF_QUICK = 4;
+/** Milliseconds until it gets another chance. */
+const PAUSE = 2000;
 const ATTEMPTS = 3;
 /** In a large home, most nodes are out of the proxy's own reach. */
 const MOST_VAIN = 8;
@@ -67,8 +72,11 @@ export class ProxyTrial {
     private readonly host: ProxyTrialHost,
     /** They should answer. */
     nodes: readonly number[],
+    /** What it was like before, or what others of its home are like. */
+    private readonly expected: number | undefined,
   ) {
-    this.nodes = [...nodes];
+    // The first ones may be slow themselves, or have no power.
+    this.nodes = shuffle(nodes);
   }
 
   /** Without one, nothing was found out. */
@@ -76,23 +84,33 @@ export class ProxyTrial {
     return this.answered.size > 0;
   }
 
-  /** How many times as long as usual the proxy needs for a message, as far as anybody can tell yet. */
+  /** How many times as long as usual the proxy needs for a message, as far as was measured. */
   get slowness(): number | undefined {
     const shortest = Math.min(...this.times);
     if (shortest < QUICK) return 1;
     return this.times.length > 0 ? Math.min(shortest / MESSAGE_TIME, SLOWEST) : undefined;
   }
 
-  /** Whoever answers, but never in time, has too much to do. */
-  get isBusy(): boolean {
-    return this.late >= MOST_LOST;
+  /** The same, as far as anybody can tell yet. */
+  get likelySlowness(): number | undefined {
+    const { expected, slowness, late } = this;
+    if (expected === 1 && !this.isDoubtful) return 1;
+    // Whoever answers, but never in time, has too much to do.
+    return slowness ?? (late >= MOST_LOST ? SLOWEST : (expected ?? (this.isOver ? 1 : undefined)));
+  }
+
+  /** It was quick, and now it isn't. */
+  private get isDoubtful(): boolean {
+    const { expected, slowness, times, late } = this;
+    return expected === 1 && slowness !== 1 && times.length + late >= PAIRS_OF_QUICK;
   }
 
   /** Nothing more can be found out about that. */
   get isOver(): boolean {
-    const { times, nodes, vain, late, slowness } = this;
+    const { times, nodes, vain, late, slowness, expected } = this;
     const isVain = vain >= Math.min(nodes.length, MOST_VAIN) && !this.answered.has(nodes[0]!);
-    return slowness === 1 || times.length === PAIRS || nodes.length < 2 || isVain || late === MOST_VAIN;
+    const isSurelySlow = times.length === (expected === 1 ? 2 * PAIRS_OF_QUICK : PAIRS);
+    return slowness === 1 || isSurelySlow || nodes.length < 2 || isVain || late === MOST_VAIN;
   }
 
   /**
@@ -102,25 +120,27 @@ export class ProxyTrial {
   async measure(): Promise<void> {
     const [second, first, ...rest] = this.nodes;
     if (first === undefined || second === undefined) return;
+    const { urgency } = this;
+    if (this.isDoubtful) await new Promise((resolve) => setTimeout(resolve, PAUSE));
     const question = this.nextQuestion();
-    // Once somebody has been late, everything else may be, too.
-    const urgency = this.slowness ? 'question' : 'press';
     let start: number | undefined;
     const begun = () => {
       start = Date.now();
     };
     const firstAnswer = this.ask(first, question, { urgency, begun });
     const end = await this.ask(second, question, { urgency }, 0);
+    // Only who is next to the proxy can hear that.
+    const isNear = (node: number) => this.answered.has(node);
     if (start && end) {
       this.times.push(end - start);
+      this.nodes = partition([...rest, first, second], isNear).flat();
       return;
     }
     await firstAnswer;
-    // Only who is next to the proxy can hear that.
-    const isNear = (node: number) => this.answered.has(node);
     if (isNear(second)) this.late += 1;
     else this.vain += 1;
-    this.nodes = partition([...rest, first, second], isNear).flat();
+    // It may have lost its power meanwhile.
+    this.nodes = [...partition([...rest, first], isNear).flat(), second];
   }
 
   /** Whether a node hears the phone although the phone wants to hear all that the node is told. */
@@ -150,6 +170,12 @@ export class ProxyTrial {
     if (node !== this.listed) return;
     this.listed = undefined;
     await this.host.changeList('remove', [node]);
+  }
+
+  /** Once somebody has been late, everything else may be, too, and is kept waiting by this. */
+  private get urgency(): Urgency {
+    if (!this.slowness || this.isDoubtful) return 'press';
+    return this.expected && this.expected > 1 ? 'question' : 'setup';
   }
 
   private nextQuestion(): Question {

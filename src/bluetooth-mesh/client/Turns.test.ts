@@ -19,14 +19,15 @@ function openTurns() {
 
 test('after a pause nobody waits, and then one message leaves after the other, the most urgent first', async () => {
   const { left, say } = openTurns();
-  for (const urgency of ['question', 'copy', 'setup', 'press'] as const) say(urgency, { urgency });
+  for (const urgency of ['question', 'late copy', 'copy', 'setup', 'press'] as const)
+    say(urgency, { urgency });
   say('second press', { urgency: 'press' });
   await pass();
   expect(left).toEqual(['question']);
   await pass(250);
   expect(left).toEqual(['question', 'press', 'second press']);
-  await pass(200);
-  expect(left.slice(3)).toEqual(['setup', 'copy']);
+  await pass(300);
+  expect(left.slice(3)).toEqual(['setup', 'copy', 'late copy']);
   await pass(1000);
   say('late question', { urgency: 'question' });
   expect(left.at(-1)).toBe('late question');

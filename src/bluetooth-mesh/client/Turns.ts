@@ -1,6 +1,10 @@
-/** In this order: what people press, what is set up for them, what is said once more, what nobody has asked for. */
-const URGENCIES = ['press', 'setup', 'copy', 'question'] as const;
-export type Urgency = (typeof URGENCIES)[number];
+/**
+ * In this order: what people press, what is set up for them, what is said once more, the same of what the last link has lost,
+ * and questions.
+ */
+const URGENCIES = ['press', 'setup', 'copy', 'late copy', 'question'] as const;
+/** Somebody looks at what the answer to a 'look' changes. So it waits for nodes to answer, but not for silence. */
+export type Urgency = (typeof URGENCIES)[number] | 'look';
 
 /** How a message is to leave the phone. */
 export interface Wish {
@@ -60,6 +64,11 @@ const ANSWERING_TIME = 500;
 /** For so many messages, nobody counts as silent. */
 const PATIENCE = 7;
 
+const isPressed = (urgency?: Urgency): boolean =>
+  urgency === 'press' || urgency === 'copy' || urgency === 'late copy';
+
+const rankOf = ({ urgency = 'setup' }: Wish) => (urgency === 'look' ? 'question' : urgency);
+
 /** Who may speak next over one connection. After a pause, nobody waits. */
 export class Turns {
   private readonly waiting: Waiting[] = [];
@@ -77,8 +86,6 @@ export class Turns {
   private promptAnswers = 0;
   private hasEnded = false;
   private knownSlowness: number | undefined = 1;
-  /** What people press takes the proxy for that slow as long as nobody knows. */
-  likelySlowness = 1;
 
   constructor(private readonly messageTime = () => MESSAGE_TIME) {}
 
@@ -199,12 +206,14 @@ export class Turns {
   }
 
   private get mostUrgent(): Waiting | undefined {
-    // What waits for answers holds up nobody else.
-    const isHeldUp = this.nextQuestion > performance.now();
-    const ready = this.waiting.filter(({ node }) => node === undefined || !isHeldUp);
+    // What waits for answers, or for silence, holds up nobody else.
+    const now = performance.now();
+    const isReady = ({ node, urgency }: Waiting) =>
+      (node === undefined || this.nextQuestion <= now) && (urgency !== 'question' || this.nextRound <= now);
+    const ready = this.waiting.filter(isReady);
     const candidates = ready.length > 0 ? ready : this.waiting;
     for (const urgency of URGENCIES) {
-      const first = candidates.find((one) => (one.urgency ?? 'setup') === urgency);
+      const first = candidates.find((one) => rankOf(one) === urgency);
       if (first) return first;
     }
     return undefined;
@@ -215,9 +224,9 @@ export class Turns {
     const soonest = isDirect ? 0 : this.lastLeft + this.pauseAfter({ urgency, pause });
     // Slow proxies are old ones, which keep their answers to the phone from the air.
     const isUnheard = isDirect && this.pace > 1;
-    // Until the proxy is known, all else would keep them waiting until nobody wants them any more.
-    const isCopy = urgency === 'copy' && !this.knownSlowness;
-    const isQuick = urgency === 'press' || isCopy || isPart || isUnheard;
+    // All else would keep copies waiting until nobody wants them any more. But slow nodes must not get them with each press.
+    const isSpared = urgency === 'copy' && (this.knownSlowness ?? 1) > 1;
+    const isQuick = (isPressed(urgency) && !isSpared) || isPart || isUnheard;
     const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     const next = Math.max(
       this.free,
@@ -242,8 +251,7 @@ export class Turns {
   }
 
   private pauseAfter({ urgency, pause }: Pick<Waiting, 'urgency' | 'pause'>): number {
-    const isPressed = urgency === 'press' || urgency === 'copy';
-    return pause * (isPressed ? (this.knownSlowness ?? this.likelySlowness) : this.pace);
+    return pause * (isPressed(urgency) ? (this.knownSlowness ?? 1) : this.pace);
   }
 
   private after(time: number, pause: number): number {

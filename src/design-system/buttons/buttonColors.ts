@@ -4,7 +4,9 @@ import type { Theme } from '../theme/Theme';
 import type { ColorTokenKey } from '../tokens/TokenTable';
 import { textColors } from '../typography/textColors';
 
-export type ButtonVariant = 'elevated' | 'filled' | 'tonal' | 'outlined' | 'text' | 'text-inverse';
+/** The last one lies on the inverse surface, as in snack bars. */
+export const buttonVariants = ['elevated', 'filled', 'tonal', 'outlined', 'text', 'text-inverse'] as const;
+export type ButtonVariant = (typeof buttonVariants)[number];
 
 interface VariantColors {
   readonly container?: ColorTokenKey;
@@ -38,6 +40,8 @@ export interface ButtonColors {
   border?: string;
 }
 
+const faded = (color: string, opacity: number): string => Color(color).alpha(opacity).hexa();
+
 export function buttonColors(
   theme: Theme,
   variant: ButtonVariant,
@@ -48,10 +52,14 @@ export function buttonColors(
   const colors = variants[variant] ?? variants.text;
   const container = disabled ? colors.disabledContainer : colors.container;
   const outline = tokens['md.sys.color.outline'];
+  const disabledContent =
+    variant === 'text-inverse'
+      ? faded(tokens['md.sys.color.inverse-on-surface'], tokens['md.custom.disabled.content.opacity'])
+      : tokens['md.custom.color.on-surface.content.disabled'];
   return {
     container: container ? tokens[container] : 'transparent',
     content: disabled
-      ? tokens['md.custom.color.on-surface.content.disabled']
+      ? disabledContent
       : variant === 'text' && typeof labelColor === 'string'
         ? labelColor
         : colors.content === 'accent'
@@ -61,7 +69,7 @@ export function buttonColors(
       variant !== 'outlined'
         ? undefined
         : disabled
-          ? Color(outline).alpha(tokens['md.custom.disabled.container.opacity']).hexa()
+          ? faded(outline, tokens['md.custom.disabled.container.opacity'])
           : outline,
   };
 }

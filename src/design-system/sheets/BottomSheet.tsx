@@ -12,7 +12,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import {
   useAnimatedReaction,
   useAnimatedStyle,
@@ -33,10 +33,11 @@ import { SheetScrim } from './SheetScrim';
 /** Moves a sheet: `expand()` opens it, `close()` closes it. */
 export type BottomSheetControls = Pick<SheetView, 'expand' | 'close'>;
 
-/** The library leaves some closed sheets a hair's breadth above -1. */
+const CLOSED_INDEX = -1;
+/** The library leaves some closed sheets a hair's breadth above. */
 const CLOSED = -0.99;
 
-export interface BottomSheetProps extends SheetViewProps {
+export interface BottomSheetProps extends Omit<SheetViewProps, 'onClose'> {
   /** What it offers. Screen readers say so when it opens. */
   'aria-label'?: string;
   /** Dims what lies behind the open sheet, and keeps it from keyboards and screen readers. */
@@ -54,14 +55,31 @@ export interface BottomSheetProps extends SheetViewProps {
 const PATIENCE_MS = 500;
 
 const usualHeights = ['25%', '50%'];
+const unseen = createViewStyle({ opacity: 0 });
 const noHandle = createViewStyle({ height: 22 });
 const handleArea = createViewStyle({ alignItems: 'center', padding: 10 });
 const handleBar = createViewStyle({ width: 32, height: 4, marginVertical: 12, borderRadius: 4 });
 
 /** A sheet that slides up from the lower edge. It starts closed, and the back button closes it. */
-export function BottomSheet({ index, onOpenChange, ref, ...props }: BottomSheetProps) {
+export function BottomSheet({ index = CLOSED_INDEX, onOpenChange, ref, ...props }: BottomSheetProps) {
   const sheet = useRef<BottomSheetControls>(null);
-  const [remakes, setRemakes] = useState(0);
+  const [made, setMade] = useState({ count: 0, index });
+  const makeAnew = useCallback((at: number) => setMade(({ count }) => ({ count: count + 1, index: at })), []);
+  /** From the press that opens it until it begins to close, whatever of it can be seen. */
+  const isInUse = useRef(index > CLOSED_INDEX);
+  const noteClosing = useCallback(() => {
+    isInUse.current = false;
+  }, []);
+  const height = useRef(0);
+  const fit = useCallback(
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      const former = height.current;
+      height.current = layout.height;
+      // The library leaves a closed sheet at the former lower edge, which is in sight on a higher page.
+      if (former && former !== layout.height && !isInUse.current) makeAnew(CLOSED_INDEX);
+    },
+    [makeAnew],
+  );
   /** Runs from a press until the sheet moves. */
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stopWaiting = useCallback(() => {
@@ -83,25 +101,41 @@ export function BottomSheet({ index, onOpenChange, ref, ...props }: BottomSheetP
     () => ({
       expand() {
         stopWaiting();
+        isInUse.current = true;
         sheet.current?.expand();
         if (isOpen.current) return;
         // One that was made while the script was busy may never move. Another one opens at once.
-        patience.current = setTimeout(() => setRemakes((count) => count + 1), PATIENCE_MS);
+        patience.current = setTimeout(() => makeAnew(0), PATIENCE_MS);
       },
       close() {
         stopWaiting();
         sheet.current?.close();
       },
     }),
-    [stopWaiting],
+    [stopWaiting, makeAnew],
   );
-  return <MovingSheet key={remakes} {...props} index={remakes > 0 ? 0 : index} onMove={follow} ref={sheet} />;
+  return (
+    <MovingSheet
+      key={made.count}
+      {...props}
+      index={made.index}
+      onMove={follow}
+      onLayout={fit}
+      onClose={noteClosing}
+      ref={sheet}
+    />
+  );
 }
 BottomSheet.displayName = 'BottomSheet';
 
+interface MovingSheetProps extends BottomSheetProps, Pick<ViewProps, 'onLayout'> {
+  onMove: (isVisible: boolean) => void;
+  /** Called at the latest when it has closed, and at once when that isn't done by a finger. */
+  onClose: () => void;
+}
+
 function MovingSheet({
   'aria-label': label,
-  index = -1,
   enableDynamicSizing = false,
   snapPoints = enableDynamicSizing ? undefined : usualHeights,
   withBackdrop = false,
@@ -109,13 +143,18 @@ function MovingSheet({
   isCovered = false,
   style,
   onMove,
+  onClose,
+  onLayout,
   ref,
   ...sheetProps
-}: BottomSheetProps & { onMove: (isVisible: boolean) => void }) {
+}: MovingSheetProps) {
   const { tokens } = useTheme();
   const sheet = useRef<SheetView>(null);
-  useImperativeHandle(ref, () => sheet.current!, []);
-  const close = useCallback(() => sheet.current?.close(), []);
+  const close = useCallback(() => {
+    onClose();
+    sheet.current?.close();
+  }, [onClose]);
+  useImperativeHandle(ref, () => ({ expand: () => sheet.current?.expand(), close }), [close]);
 
   // One that is made open comes from below, too.
   const animatedIndex = useSharedValue(-1);
@@ -161,18 +200,20 @@ function MovingSheet({
       accessibilityViewIsModal={isAbove}
       pointerEvents="box-none"
       onAccessibilityEscape={close}
-      style={StyleSheet.absoluteFill}
+      onLayout={onLayout}
+      // One at a former edge is in sight until it is made anew.
+      style={[StyleSheet.absoluteFill, !isOpen && unseen]}
       {...whileClosed}
     >
       {withBackdrop ? <SheetScrim animatedIndex={animatedIndex} isOpen={isOpen} onPress={close} /> : null}
       <SheetView
         ref={sheet}
-        index={index}
         snapPoints={snapPoints}
         enableDynamicSizing={enableDynamicSizing}
         enablePanDownToClose
         topInset={selectAndroidOrIOS(72, 0)}
         animatedIndex={animatedIndex}
+        onClose={onClose}
         handleComponent={withHandle ? Handle : NoHandle}
         backgroundComponent={Background}
         style={[shadow, corners, { backgroundColor: tokens['md.sys.color.surface'] }, style]}

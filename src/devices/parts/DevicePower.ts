@@ -2,6 +2,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { MeshRefusedError } from '@/core/services/meshErrors';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
+import { InOrder } from '@/platform/InOrder';
 import { DevicePart } from './DevicePart';
 
 const { GENERIC_POWER_ON_OFF_SERVER, GENERIC_POWER_ON_OFF_SETUP_SERVER, LIGHT_LIGHTNESS_SETUP_SERVER } =
@@ -9,10 +10,16 @@ const { GENERIC_POWER_ON_OFF_SERVER, GENERIC_POWER_ON_OFF_SETUP_SERVER, LIGHT_LI
 
 /** What the device does when its power comes back. A setting is noted once the device has confirmed it. */
 export class DevicePower extends DevicePart {
+  /** A setting takes several messages, and the device may just be told its former one again. */
+  private readonly changes = new InOrder();
+
   /** From now on, the light starts as it shines at this moment. */
-  saveCurrentAsDefault = async (): Promise<void> => {
-    await this.device.settings.tell('powerManagementDefault', () => this.sendCurrentAsDefault());
-    await this.device.saveToStorage();
+  saveCurrentAsDefault = (): Promise<void> => {
+    const value = this.valueAt(this.device.output.lightness);
+    return this.changes.run('', async () => {
+      await this.device.settings.tell('powerManagementDefault', () => this.sendDefault(value));
+      await this.device.saveToStorage();
+    });
   };
 
   onPressSetPowerDefaultValueToOff = (): Promise<void> =>
@@ -30,20 +37,23 @@ export class DevicePower extends DevicePart {
 
   /** What somebody has chosen for this device. Rejects when the device doesn't take it. */
   configureOnPowerUp(setting: PowerManagementDefault): Promise<void> {
-    return this.applyOnPowerUp(setting, true);
+    return this.changes.run('', () => this.applyOnPowerUp(setting, true));
   }
 
   /** The network's setting, for all devices. Rejects like the other one. */
   followNetwork(): Promise<void> {
-    return this.applyOnPowerUp(this.device.network.settings.powerManagementDefault, false);
+    const { settings } = this.device.network;
+    return this.changes.run('', () => this.applyOnPowerUp(settings.powerManagementDefault, false));
   }
 
-  /** Its own setting, or the network's. Rejects like the others. */
+  /** Its own setting, or the network's, as it is by then. Rejects like the others. */
   tellAgain(): Promise<void> {
-    const { powerManagementDefault, powerManagementDefaultValue, network } = this.device;
-    const setting = this.isOwn ? powerManagementDefault : network.settings.powerManagementDefault;
-    const value = setting === powerManagementDefault ? powerManagementDefaultValue : null;
-    return this.applyOnPowerUp(setting, this.isOwn, value);
+    return this.changes.run('', () => {
+      const { powerManagementDefault, powerManagementDefaultValue, network } = this.device;
+      const setting = this.isOwn ? powerManagementDefault : network.settings.powerManagementDefault;
+      const value = setting === powerManagementDefault ? powerManagementDefaultValue : null;
+      return this.applyOnPowerUp(setting, this.isOwn, value);
+    });
   }
 
   /**

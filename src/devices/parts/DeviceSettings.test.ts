@@ -1,7 +1,9 @@
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { openBench } from '@/simulator/bench/openBench';
+import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
 import type { JungDetectorControls } from '../families/jung/JungDetectorControls';
 import type { Device } from '../model/Device';
 import type { SettingName, SettingValue } from './settings/deviceSettings';
@@ -59,30 +61,30 @@ test('a setting that the device did not take is not noted', async () => {
   expect(pad!.settings.get('lightingPadSensor')).toBe(false);
 });
 
-test('a device that is tidied up while somebody changes a setting keeps the new one', async () => {
-  const { deviceStore } = await openBench({ devices: ['de.rozize.lighting.pad'] });
-  const { settings } = deviceStore.realDevices[0]!;
-  const saved = settings.save('lightingPadSensor', false);
-  await when(() => settings.isOpen('lightingPadSensor'));
-  await Promise.all([saved, settings.tellOpen()]);
-  expect(settings.get('lightingPadSensor')).toBe(false);
-});
-
 const save =
   ({ name, value }: Choice) =>
   ({ settings }: Device) =>
     settings.save(name, value);
 
-test.each<{ type: DeviceType; first?: Change; change: Change }>([
-  { type: choices[0]!.type, change: save(choices[0]!) },
-  { type: choices[2]!.type, change: save(choices[2]!) },
+interface Row {
+  type: DeviceType;
+  name: keyof KvoDeviceJson;
+  first?: Change;
+  change: Change;
+}
+
+const changes: Row[] = [
+  { ...choices[0]!, change: save(choices[0]!) },
+  { ...choices[2]!, change: save(choices[2]!) },
   {
     type: 'de.rozize.zen',
+    name: 'powerManagementDefault',
     first: ({ power }) => power.configureOnPowerUp('turnOff'),
     change: ({ power }) => power.configureOnPowerUp('lastState'),
   },
   {
     type: 'de.rozize.zen',
+    name: 'powerManagementDefault',
     first: async ({ output, power }) => {
       await output.light.release({ lightness: 1, temperature: 1 });
       await power.configureOnPowerUp('defaultValues');
@@ -94,26 +96,56 @@ test.each<{ type: DeviceType; first?: Change; change: Change }>([
   },
   {
     type: 'de.jung.sensor.motion.2m',
+    name: 'jungSensorSettings',
+    first: (device) => (device.controls as JungDetectorControls).setDelay(30),
     change: (device) => (device.controls as JungDetectorControls).setDelay(90),
   },
-])('what $type was told, with all its answers lost, is soon what the app shows', async (row) => {
-  const { deviceStore, hardware, network, simulator } = await openBench({ devices: [LAMP, row.type] });
-  const [, device] = deviceStore.realDevices;
-  const held = () => {
-    const states = Object.entries(hardware[1]!.record.memory.states);
-    return states.filter(([name]) => /setting|power-up|default/.test(name));
-  };
-  await row.first?.(device!);
-  const before = structuredClone(held());
-  const mend = hardware[1]!.fail({ does: 'lose the answer' });
-  await expect(row.change(device!)).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
-  expect(held()).not.toEqual(before);
-  mend();
-  simulator.disconnectPhones();
-  await when(() => !network.link.isConnected);
-  await when(() => network.link.isConnected && !device!.record.openSettings?.length);
-  expect(held()).toEqual(before);
-});
+];
+
+const heldBy = ({ record }: SimulatedDevice) =>
+  Object.entries(record.memory.states).filter(([name]) => /setting|power-up|default/.test(name));
+
+test.each(changes)(
+  '$type that is told $name again keeps what somebody chooses meanwhile',
+  async ({ type, name, first, change }) => {
+    const { deviceStore, hardware } = await openBench({ devices: [type, type, type] });
+    const { realDevices } = deviceStore;
+    const [undisturbed, before, after] = realDevices;
+    for (const device of realDevices) await first?.(device);
+    await change(undisturbed!);
+
+    const changed = change(before!);
+    await when(() => before!.settings.isOpen(name));
+    await Promise.all([changed, before!.settings.tellOpen()]);
+
+    after!.settings.leaveOpen(name);
+    const told = after!.settings.tellOpen();
+    await when(() => after!.isProcessing || after!.isConfiguringPower);
+    await Promise.all([told, change(after!)]);
+
+    const states = realDevices.map(({ record }, index) => [record[name], heldBy(hardware[index]!)]);
+    expect(states).toEqual(Array(3).fill(states[0]));
+  },
+);
+
+test.each(changes)(
+  'what $type was told, with all its answers lost, is soon what the app shows',
+  async (row) => {
+    const { deviceStore, hardware, network, simulator } = await openBench({ devices: [LAMP, row.type] });
+    const [, device] = deviceStore.realDevices;
+    const held = () => heldBy(hardware[1]!);
+    await row.first?.(device!);
+    const before = structuredClone(held());
+    const mend = hardware[1]!.fail({ does: 'lose the answer' });
+    await expect(row.change(device!)).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
+    expect(held()).not.toEqual(before);
+    mend();
+    simulator.disconnectPhones();
+    await when(() => !network.link.isConnected);
+    await when(() => network.link.isConnected && !device!.record.openSettings?.length);
+    expect(held()).toEqual(before);
+  },
+);
 
 test('a sensor with a battery gets a setting whose answers were lost when it is set up the next time', async () => {
   const bench = await openBench({ devices: [LAMP, 'com.orvanta.furniture.sensor.battery'] });

@@ -16,15 +16,25 @@ export class DeviceSettings extends DevicePart {
   }
 
   /** A setting is stored once the device has confirmed it. */
-  async save<Name extends SettingName>(name: Name, value: SettingValue<Name>): Promise<void> {
+  save<Name extends SettingName>(name: Name, value: SettingValue<Name>): Promise<void> {
+    return this.write(name, value, () => {
+      // A device that is told its default again has nothing new.
+      if (!isEqual(value, this.get(name))) this.device.update({ [name]: value });
+    });
+  }
+
+  private async write<Name extends SettingName>(
+    name: Name,
+    value: SettingValue<Name>,
+    onConfirmed = () => {},
+  ): Promise<void> {
     const { device } = this;
     const { write, notesWhatIsOpen } = settingOf(name);
     device.note({ isProcessing: true });
     try {
-      if (write && notesWhatIsOpen) await write(device, value);
+      if (write && notesWhatIsOpen) await this.during(name, () => write(device, value));
       else if (write) await this.tell(name, () => write(device, value));
-      // A device that is told its default again has nothing new.
-      if (!isEqual(value, this.get(name))) device.update({ [name]: value });
+      onConfirmed();
       this.settle(name);
       await device.saveToStorage();
     } finally {
@@ -36,10 +46,14 @@ export class DeviceSettings extends DevicePart {
    * Has a device told of a setting, or of a part of it. From then on it may have what the record doesn't say, since
    * answers get lost and apps end: the setting is open until the device has taken or refused it.
    */
-  async tell(name: keyof KvoDeviceJson, tell: () => Promise<unknown>): Promise<void> {
+  tell(name: keyof KvoDeviceJson, tell: () => Promise<unknown>): Promise<void> {
+    return this.during(name, () => this.tellAndNote(name, tell));
+  }
+
+  private async during(name: keyof KvoDeviceJson, work: () => Promise<unknown>): Promise<void> {
     this.underWay.push(name);
     try {
-      await this.tellAndNote(name, tell);
+      await work();
     } finally {
       this.underWay.splice(this.underWay.indexOf(name), 1);
     }
@@ -86,11 +100,16 @@ export class DeviceSettings extends DevicePart {
     if (this.isOpen('powerManagementDefault')) await this.device.power.tellAgain();
     for (const name of Object.keys(deviceSettings) as SettingName[]) {
       // What the record says of it is outdated once that has ended.
-      if (!this.isOpen(name) || this.underWay.includes(name)) continue;
+      if (!this.isOpen(name) || this.isChanging(name)) continue;
       const value = this.get(name);
       if (value === null) this.settle(name);
-      else await this.save(name, value);
+      // Meanwhile, somebody may choose something else.
+      else await this.write(name, value);
     }
+  }
+
+  private isChanging(name: SettingName): boolean {
+    return this.underWay.includes(name) || (settingOf(name).isBeingShown?.(this.device) ?? false);
   }
 
   /** Gives the device what it had before it was reset. */

@@ -112,6 +112,11 @@ export class NodeMesh {
     );
   }
 
+  /** The node has yet to answer. */
+  get isAwaited(): boolean {
+    return this.awaited !== undefined;
+  }
+
   /** The node has yet to confirm a command. */
   get isTelling(): boolean {
     return this.awaited?.isCommand ?? false;
@@ -338,7 +343,7 @@ export class NodeMesh {
       const next = this.replacements.pipe(filter(isReplacedBy), take(1)).subscribe(() => resume(missing));
       return Effect.sync(() => next.unsubscribe());
     });
-    const canBeReplaced = isCommand(request) || (urgency === 'question' && !isLasting);
+    const canBeReplaced = isCommand(request) || (['look', 'question'].includes(urgency) && !isLasting);
     return canBeReplaced ? Effect.raceFirst(replacement, whole) : whole;
   }
 

@@ -28,6 +28,8 @@ export class Group {
   /** Replaced by `update`, never changed. */
   record: KvoGroupJson;
   isDeleted = false;
+  /** When somebody has used a switch for it, as far as the app has noticed. */
+  usedAt = Number.NEGATIVE_INFINITY;
   uiDeletionState: 'prepare' | 'removing_devices' | 'removing_group' | 'done' = 'prepare';
   readonly logger: Logger;
 
@@ -65,6 +67,10 @@ export class Group {
     this.output = new GroupOutput(this);
     this.draft = new GroupDraft(this);
     this.contents = new RoomContents(this);
+  }
+
+  noteUse(): void {
+    this.usedAt = Date.now();
   }
 
   /** Changes fields of the record; `save` stores them. */

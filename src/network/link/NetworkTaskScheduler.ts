@@ -45,6 +45,7 @@ export class NetworkTaskScheduler {
     logger.verbose('resume scheduler');
     this.states.isWanted = true;
     this.states.watchedId = deviceId;
+    this.states.noteActivity();
     this.askAll();
     // Who got firmware while the network stayed connected may be back.
     const { unfinishedDevices } = this.network.deviceStore;
@@ -144,6 +145,7 @@ export class NetworkTaskScheduler {
       if (clock.isBehind || Math.abs(Date.now() - due) > LATEST_TIMER) void this.setClocks();
       if (upkeep.isDue) this.clearLeftovers();
       if (this.check.isAlone) void this.check.run(this.connection.signal);
+      void this.network.numbers.keepBeingHeard();
       // It may be another remote's turn to be heard.
       this.network.bleMeshLibrary.groupsChanged();
       this.waitForMinute();

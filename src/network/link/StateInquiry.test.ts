@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { DeviceType } from '@/catalogue/vendorMap';
@@ -119,6 +120,27 @@ test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw', 'com.orvanta
   },
 );
 
+test('a phone that hears little asks less while nothing changes, and more once something has', async () => {
+  const { network, deviceStore, simulator } = await openBench({
+    devices: [LAMP, LAMP, LAMP],
+    mesh: { ...lifelikeMesh, proxies: 'old' },
+  });
+  network.networkTaskScheduler.resume();
+  const questions = async () => {
+    await pass(MINUTE / 2);
+    simulator.log.clear();
+    await pass(2 * MINUTE);
+    return simulator.log.messages.filter(({ name }) => name === 'LightLightnessGet').length;
+  };
+  const first = await questions();
+  await pass(5 * MINUTE);
+  const atRest = await questions();
+  // Another phone has told the lamp something through its own proxy.
+  deviceStore.realDevices[0]!.output.setLightness(1);
+  const afterwards = await questions();
+  expect([first > 60, atRest <= 24, afterwards > 60]).toEqual([true, true, true]);
+});
+
 test('a lamp whose answer is late is known by it, and not asked again for that', async () => {
   const home = await openBench({ devices: [LAMP, LAMP] });
   const { hardware, network, simulator } = home;
@@ -134,4 +156,44 @@ test('a lamp whose answer is late is known by it, and not asked again for that',
   expect([device.reach.isUnreachable, device.output.lightness]).toEqual([false, 0x7fff]);
   await pass(MINUTE / 2);
   expect(simulator.log.messages.filter(({ name }) => name === 'LightLightnessGet')).toEqual([]);
+});
+
+test('through a proxy that hands on few groups, the app sees at once what a switch does that was used just before', async () => {
+  const switches: DeviceType[] = ['com.orvanta.wallcontroller', ...Array(4).fill('com.orvanta.wallswitch')];
+  const home = await openBench({
+    devices: [...Array(12).fill(LAMP), ...switches],
+    mesh: { ...lifelikeMesh, proxies: 'old' },
+  });
+  const { hardware, network } = home;
+  const pairs = hardware.slice(-switches.length).map((button, index) => ({ button, lamp: hardware[index]! }));
+  for (const { button, lamp } of pairs) {
+    const group = network.groupStore.createGroup();
+    group.draft.selection.choose([deviceOf(home, lamp)]);
+    await group.draft.create();
+    const [module] = deviceOf(home, button).controls!.modules;
+    const none = { type: 'none' } as const;
+    const target = { tap: { type: 'toggle' }, hold: none, tapTap: none, tapHold: none } as const;
+    module!.choose({ type: 'group', groupId: group.id, ...target });
+    button.wake();
+    module!.onPressStartConfiguration();
+    await when(() => !module!.uiIsProcessing);
+  }
+  network.networkTaskScheduler.resume();
+  const late: number[] = [];
+  for (const hours of [0, 25])
+    for (const { button, lamp } of pairs) {
+      vi.setSystemTime(Date.now() + hours * 60 * MINUTE);
+      const press = () => {
+        const { isOn } = lamp;
+        button.press();
+        return timeUntil(() => deviceOf(home, lamp).output.looksOn !== isOn);
+      };
+      await press();
+      for (let again = 0; again < 3; again += 1) {
+        await pass(3000);
+        const time = await press();
+        if (time > 2500) late.push(time);
+      }
+    }
+  expect(late).toEqual([]);
 });

@@ -9,6 +9,7 @@ import { isLikelySoundProxy, isPermanentPowerType, mayBeActuator } from '@/catal
 import { MeshSendTimeoutError } from '@/core/services/meshErrors';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
+import { isSimilarLight } from '@/devices/parts/output/isSimilarLight';
 import { type Command, isCommand, messageIn } from '@/mesh/messages/Command';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '../networks/Network';
@@ -26,9 +27,12 @@ const LONGEST_INQUIRY = 20_000;
 const MOMENT = 100;
 /** From one question to the next while the phone can't hear what others tell the devices. */
 const ROUND_PAUSE = 1500;
-/** The same where it hears all but what some lamps are told by the phones that are connected to them. */
+/**
+ * The same while nothing happens, and where it hears all but what some lamps are told by the phones that are connected to
+ * them. Each question uses up a message number, also on a tablet that shows the app all year.
+ */
 const RARE_ROUND_PAUSE = 5000;
-/** For so long after another phone was heard: time to go round once. */
+/** For so long after another phone was heard, or anything has happened: time to go round once. */
 const COMPANY = 3 * 60_000;
 /** After which somebody may ask again where answers got lost: a mesh that is told too much needs silence. */
 const LONGEST_ROUND_PAUSE = 12_000;
@@ -90,6 +94,8 @@ export class StateInquiry {
   watchedId?: string;
   /** When another phone was heard last since the network was opened. What it tells its own proxy, nobody else hears. */
   private companyAt?: number;
+  /** When something has changed last, or somebody has opened a page. */
+  private activeAt = 0;
 
   constructor(private readonly network: Network) {}
 
@@ -115,9 +121,15 @@ export class StateInquiry {
       const device = this.isWanted && !this.isAsking ? this.nextInRound(devices) : undefined;
       if (device) await this.inquire(device);
       if (subscription.closed) return;
-      const usual = hearsAll ? RARE_ROUND_PAUSE : ROUND_PAUSE;
+      const isQuiet = Date.now() - this.activeAt > COMPANY;
+      const usual = hearsAll || isQuiet ? RARE_ROUND_PAUSE : ROUND_PAUSE;
       this.goRound(device?.node.isSilent ? Math.min(2 * pause, LONGEST_ROUND_PAUSE) : usual);
     });
+  }
+
+  /** More may follow: somebody is there. */
+  noteActivity(): void {
+    this.activeAt = Date.now();
   }
 
   /** Silent ones aside, which nobody waits for. */
@@ -157,6 +169,7 @@ export class StateInquiry {
     duration = 0,
     isLikely?: (device: Device) => boolean,
   ): void {
+    this.noteActivity();
     const ask = (changed = devices()) => {
       // Those that are still being told may confirm it, and then there is nothing to ask. A finger goes on changing them.
       const [told, others] = partition(
@@ -234,6 +247,7 @@ export class StateInquiry {
     const message = messageIn(pdu);
     if (source !== undefined && [source, destination].some((address) => this.isOther(address))) {
       this.companyAt = Date.now();
+      this.noteActivity();
       if (!this.timers.has('round')) this.goRound(RARE_ROUND_PAUSE);
       if (!message || !isAboutTime(message)) this.network.networkTaskScheduler.check.noteCompany();
     }
@@ -242,6 +256,8 @@ export class StateInquiry {
       if (source !== undefined)
         for (const device of this.network.link.devicesChangedBy([message, destination]))
           if (!device.node.isSilent) this.toldByOthers.add(device);
+      if (source !== undefined && this.nodeAt(source))
+        this.network.groupStore.findGroupAt(destination)?.noteUse();
       this.awaitEffect(message, destination);
     } else if (source !== undefined && destination !== this.network.numbers.provisionerMeshAddress.asNumber) {
       this.takeAnswerToOthers(source, message);
@@ -352,14 +368,18 @@ export class StateInquiry {
   }
 
   private async question(device: Device): Promise<void> {
-    const { node, output } = device;
+    const { node, output, value } = device;
     const start = Date.now();
     const isOutdated = device.commands.watch();
-    const failure = await output.queryStatus(ANSWER_TIMEOUT, 'question').then(
+    const { looksOn } = output;
+    const urgency = this.isUnheard(device) ? 'look' : 'question';
+    const failure = await output.queryStatus(ANSWER_TIMEOUT, urgency).then(
       () => undefined,
       (error: unknown) => error,
     );
     const hasAnswered = failure === undefined;
+    // Colours that run are another one each time.
+    if (!isSimilarLight(device.value, value) && !output.colorRun) this.noteActivity();
     // Without a connection nobody knows. The next one asks all.
     if (!this.network.link.isConnected) return;
     if (failure instanceof MeshSendTimeoutError) {
@@ -370,13 +390,23 @@ export class StateInquiry {
     if (!hasAnswered && isOutdated()) return;
     // It had no power when it was asked. Since it has come back, it is asked once more.
     if (!hasAnswered && node.returnedAt > start) return;
-    if (this.toldByOthers.delete(device) && hasAnswered) device.commands.noteOthers();
+    const wasTold = this.toldByOthers.delete(device);
+    if (wasTold && hasAnswered) device.commands.noteOthers();
+    const isSurprising = output.looksOn !== looksOn && !wasTold && !this.unknown.has(device);
+    if (isSurprising && !isOutdated()) this.listenTo(device);
     node.setSilent(!hasAnswered);
     if (hasAnswered) this.unknown.delete(device);
     else this.unknown.add(device);
     if (hasAnswered) this.pauses.delete(node);
     else this.awaitReturn(device);
     this.awaitEnd(device);
+  }
+
+  /** Somebody uses a switch that the phone doesn't hear, and may do so again. */
+  private listenTo(device: Device): void {
+    const { groupStore, bleMeshLibrary } = this.network;
+    for (const group of groupStore.groups) if (group.members.has(device)) group.noteUse();
+    bleMeshLibrary.groupsChanged();
   }
 
   /** It may have power again, or its answer was lost. Once it is heard, all that it carries is asked. */

@@ -21,6 +21,8 @@ interface Told {
 
 /** Milliseconds after which nobody expects a tap to do anything any more, unless its lamps follow one after the other. */
 const LATEST = 15_000;
+/** Lamps that are told one by one may take far longer. Whoever changes a setting meanwhile would take them for silent. */
+const LONGEST_PRECEDENCE = 3000;
 const NUMBERED = ['transactionId', 'payload'] as const;
 /** In which a message reaches the mesh: whoever is heard later has shown that it did. */
 const DELIVERY = 200;
@@ -62,7 +64,10 @@ export class UnheardOrders {
     }
   }
 
-  /** There is a link. Answers when all is told again, or nothing if nothing was lost. */
+  /**
+   * There is a link. Answers when all is told again, or takes too long for whoever waits for that. Nothing if nothing was
+   * lost.
+   */
   noteLink(): Promise<void> | undefined {
     this.links += 1;
     this.isLinkLost = false;
@@ -74,7 +79,9 @@ export class UnheardOrders {
     for (const told of this.told) told.sentAt = undefined;
     this.keep(this.told.filter(isRecent));
     this.isRepeating = this.nextSteps([]).length > 0;
-    return this.isRepeating ? this.repeat() : undefined;
+    return this.isRepeating
+      ? Promise.race([this.repeat(), stdlib.promise.timeout(LONGEST_PRECEDENCE)])
+      : undefined;
   }
 
   noteLoss(): void {

@@ -12,6 +12,8 @@ const PAUSES = [150, 300];
 export const REPETITION = 500;
 /** After which nobody expects a copy any more: phones stop the timers of an app that nobody sees. */
 const LATEST = 1000;
+/** So many times as long with Bluetooth 4, where the phone's first questions over a new link hold up what is said again. */
+const SLOW = 3;
 
 /** What was said in vain before gives way to what people tap now, and its copies to the copies of that. */
 interface Again {
@@ -42,9 +44,10 @@ export async function sendRepeatedly(
     for (const pause of repeated.length > 0 ? PAUSES : []) {
       const due = Date.now() + pause;
       await stdlib.promise.timeout(pause);
-      const isWanted = () => !isReplaced && Date.now() <= due + LATEST;
+      const latest = due + (again && network.bleMeshLibrary.isSlow ? SLOW : 1) * LATEST;
+      const isWanted = () => !isReplaced && again?.isWanted() !== false && Date.now() <= latest;
       for (const [command, address] of repeated)
-        await network.link.tell(command, address, { urgency: again ? 'question' : 'copy', isWanted });
+        await network.link.tell(command, address, { urgency: again ? 'late copy' : 'copy', isWanted });
       if (isReplaced) return false;
       if (!isWanted()) break;
     }

@@ -114,6 +114,21 @@ test('no lamp passes for silent that was asked in vain, and waits for its turn o
   expect([...silent]).toEqual([]);
 });
 
+const BLUETOOTH_4: MeshManners = { proxies: 'old', sendingTime: 650 };
+
+test.each([
+  ['today', lifelikeMesh],
+  ['Bluetooth 4', BLUETOOTH_4],
+])('in a mesh of %s, lamps that miss twice what is told again follow all the same', async (_, mesh) => {
+  const { room, afterLink, areLit, others } = await openInVain(Array(8).fill(LAMP), false, mesh);
+  await room.output.onPressToggleGenericOnOff();
+  for (const lamp of others.slice(3))
+    lamp.fail({ does: 'lose the message', message: 'GenericOnOffSetUnacknowledged', times: 2 });
+  await afterLink();
+  await pass(4000);
+  expect(areLit()).toEqual(Array(7).fill(false));
+});
+
 type Home = Awaited<ReturnType<typeof openInVain>>;
 const ALL = [...Array(19).keys()];
 
@@ -144,19 +159,18 @@ test.each<[string, number[], (home: Home) => Promise<void>]>([
   },
 );
 
-test('a tap waits for few of the lamps that are told again, however slow they are', async () => {
-  const { room, lamps, others, afterLink } = await openInVain(Array(12).fill(LAMP), true, {
-    proxies: 'old',
-    sendingTime: 650,
-  });
+test('a tap or a setting waits for few of the lamps that are told again, however slow they are', async () => {
+  const { room, lamps, others, afterLink } = await openInVain(Array(12).fill(LAMP), true, BLUETOOTH_4);
   await room.output.onPressToggleGenericOnOff();
   await lamps[0]!.output.onPressUiToggleDevice();
   await afterLink();
+  const setting = lamps[2]!.mesh.setOnPowerUp('turnOff');
   await pass(3000);
   const start = Date.now();
   void lamps[1]!.output.light.release({ lightness: 0.2 });
   while (others[1]!.outputs[0]!.lightness !== 13107) await pass(10);
   expect(Date.now() - start).toBeLessThan(2000);
+  await setting;
 });
 
 test('a preset that was tried out in vain lights nothing after its page was left, but a lamp that is tapped then', async () => {

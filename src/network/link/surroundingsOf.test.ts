@@ -9,23 +9,35 @@ const BLINDS = 0xc002;
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** Which groups the phone hears through a proxy with room for two, in weeks of evenings that begin at the same hour. */
+const talkingTo = (target: number, battery?: object) => ({
+  elements: [{ models: [{ publish: { address: target.toString(16) } }] }],
+  primaryDevice: { battery },
+});
+
+/** Through a proxy with room for two. `usedAt`: when a switch for the group was used. */
+function heardGroups(
+  nodes: readonly object[],
+  addresses: readonly number[],
+  usedAt: { readonly [address: number]: number } = {},
+): number[] {
+  const groups = addresses.map((address) => ({
+    multicastAddress: { asNumber: address },
+    usedAt: usedAt[address],
+    members: { ids: [] },
+  }));
+  const network = { groupStore: { groups }, deviceStore: { nodes } } as unknown as Network;
+  return surroundingsOf(network).groups().slice(0, 2);
+}
+
+/** The same in weeks of evenings that begin at the same hour. */
 function heardAt(hour: number, ofRemotes: readonly number[], isPerhapsPutAway: boolean): number[][] {
-  const talkingTo = (target: number, battery?: object) => ({
-    elements: [{ models: [{ publish: { address: target.toString(16) } }] }],
-    primaryDevice: { battery },
-  });
   const nodes = [
     ...[WALL_SWITCHES, WALL_SWITCHES, WALL_SWITCHES, BLINDS, BLINDS].map((target) => talkingTo(target)),
     ...ofRemotes.map((target) => talkingTo(target, { isToBeAsked: true, isPerhapsPutAway })),
   ];
-  const groups = [WALL_SWITCHES, BLINDS, ...ofRemotes].map((address) => ({
-    multicastAddress: { asNumber: address },
-  }));
-  const network = { groupStore: { groups }, deviceStore: { nodes } } as unknown as Network;
   return range(24).map((day) => {
     vi.setSystemTime(Date.UTC(2026, 2, 2 + day, hour));
-    return surroundingsOf(network).groups().slice(0, 2);
+    return heardGroups(nodes, [WALL_SWITCHES, BLINDS, ...ofRemotes]);
   });
 }
 
@@ -43,3 +55,36 @@ test.each([1, 2, 3, 4, 5, 6, 8])(
     }
   },
 );
+
+const [FIRST_REMOTE, SECOND_REMOTE, THIRD_REMOTE] = [0xc010, 0xc011, 0xc012] as const;
+const REMOTES = [FIRST_REMOTE, SECOND_REMOTE, THIRD_REMOTE];
+
+test('the remote in use is heard until an hour after its last press, though others are to be asked how their battery is', () => {
+  const nodes = [
+    talkingTo(WALL_SWITCHES),
+    talkingTo(FIRST_REMOTE, { isToBeAsked: true }),
+    talkingTo(SECOND_REMOTE, { isToBeAsked: false }),
+    talkingTo(THIRD_REMOTE, { isToBeAsked: true }),
+  ];
+  const start = Date.now();
+  const used = { [WALL_SWITCHES]: start + 2000, [SECOND_REMOTE]: start + 1000, [FIRST_REMOTE]: start };
+  const heardAfter = (minutes: number) => {
+    vi.setSystemTime(start + minutes * 60_000);
+    return heardGroups(nodes, [...REMOTES, WALL_SWITCHES], used);
+  };
+  expect([heardAfter(1), heardAfter(59)]).toEqual(Array(2).fill([WALL_SWITCHES, SECOND_REMOTE]));
+  expect(heardAfter(61)).not.toContain(SECOND_REMOTE);
+});
+
+test('neither remotes nor what lamps tell one another keep the phone from hearing a wall switch', () => {
+  const betweenLamps = 0xc100;
+  const nodes = [
+    ...Array.from({ length: 5 }, () => talkingTo(betweenLamps)),
+    ...REMOTES.flatMap((target) => [target, target]).map((target) =>
+      talkingTo(target, { isToBeAsked: true }),
+    ),
+    talkingTo(WALL_SWITCHES),
+  ];
+  const [first, second] = heardGroups(nodes, [...REMOTES, WALL_SWITCHES]);
+  expect([first, REMOTES.some((remote) => remote === second)]).toEqual([WALL_SWITCHES, true]);
+});

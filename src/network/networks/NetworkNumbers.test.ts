@@ -1,8 +1,12 @@
 import { when } from 'mobx';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { SEQUENCE_END } from '@/bluetooth-mesh/stack/network-layer/SequenceNumbers';
 import type { Device } from '@/devices/model/Device';
+import { openKeyValueStore } from '@/platform/keyValueStore';
+import { work } from '@/platform/work';
 import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
+import { lifelikeMesh } from '@/simulator/home/Simulator';
 import type { Group } from '../groups/Group';
 import type { Network } from './Network';
 
@@ -88,4 +92,60 @@ test('a device that leaves takes nothing with it that joins later where it was, 
   const address = lamp.deviceMeshAddress.asNumber;
   const isGone = (joinedAt?: number) => network.numbers.hasRetired({ address, joinedAt });
   expect([isGone(), isGone(Date.now())]).toEqual([true, false]);
+});
+
+const MINUTE = 60_000;
+const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+
+/** A phone that hears little, and from now on has so many message numbers left. */
+async function openWithNumbers(left: number) {
+  const bench = await openBench({ devices: [LAMP, LAMP], mesh: { ...lifelikeMesh, proxies: 'old' } });
+  const { networkId, numbers } = bench.network;
+  bench.end();
+  const name = `sequence.${networkId}.${numbers.provisionerMeshAddress.asNumber}`;
+  const store = openKeyValueStore('ble-mesh-stack');
+  const { ivIndex } = JSON.parse(store.getString(name)!);
+  store.set(name, JSON.stringify({ ivIndex, next: SEQUENCE_END - left }));
+  const app = await bench.restart();
+  app.network.networkTaskScheduler.resume();
+  return { ...bench, ...app };
+}
+
+const addressOf = ({ network }: Pick<Awaited<ReturnType<typeof openBench>>, 'network'>) =>
+  network.numbers.provisionerMeshAddress.asString;
+
+test.each([
+  ['end while the app runs', 0x8000 + 300],
+  ['are used up', 0],
+])('all lamps go on following a phone whose message numbers %s', async (_, left) => {
+  const bench = await openWithNumbers(left);
+  const addresses = new Set<string>();
+  const tapAll = async ({ deviceStore, network }: Pick<typeof bench, 'deviceStore' | 'network'>) => {
+    for (const { output, node } of deviceStore.realDevices) {
+      const lamp = bench.hardware.find(({ address }) => address === node.meshAddress.asNumber)!;
+      const wasOn = lamp.isOn;
+      await output.onPressUiToggleDevice();
+      await pass(MINUTE / 2);
+      // The app asks what the lamp makes of it, and hears the answer.
+      expect([lamp.isOn, output.isDeviceOn, node.isSilent]).toEqual([!wasOn, !wasOn, false]);
+    }
+    addresses.add(addressOf({ network }));
+  };
+  for (let minute = 0; minute < 20; minute += 1) await tapAll(bench);
+  await tapAll(await bench.restart());
+  expect([...addresses].at(-1)).toBe('7FFE');
+  expect(addresses.size).toBe(left > 0 ? 2 : 1);
+});
+
+test('a phone moves to another address no earlier than it has to, and when nothing would get lost', async () => {
+  const early = await openWithNumbers(0x10000);
+  await pass(5 * MINUTE);
+  expect(addressOf(early)).toBe('7FFF');
+  const end = work.begin();
+  const bench = await openWithNumbers(0x4000);
+  await pass(5 * MINUTE);
+  expect(addressOf(bench)).toBe('7FFF');
+  end();
+  await pass(5 * MINUTE);
+  expect(addressOf(bench)).toBe('7FFE');
 });

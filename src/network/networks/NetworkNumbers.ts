@@ -5,6 +5,7 @@ import type { Device } from '@/devices/model/Device';
 import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { randomBytes } from '@/platform/random';
+import { work } from '@/platform/work';
 import { groupAddressesOf } from '../versions/compareNetworks';
 import { type Departure, isEndedBy, joinedAt } from '../versions/memberships';
 import type { Network } from './Network';
@@ -29,6 +30,11 @@ const departureOf = ({ id, deviceMeshAddress, node: { kvo_node } }: Leaver): Dep
   address: deviceMeshAddress.asNumber,
   joinedAt: joinedAt({ kvo_node }),
 });
+
+/** With so many messages left, the phone waits for a quiet moment to move: a tablet at rest needs them in two days. */
+const FEW_MESSAGES = 0x8000;
+/** With these, it waits no longer: no more leave in a minute. */
+const LAST_MESSAGES = 1000;
 
 /** What this phone sends from, and what it gives out: to groups, scenes, messages and other phones. */
 export class NetworkNumbers {
@@ -136,6 +142,21 @@ export class NetworkNumbers {
         }),
     );
     await network.nativeNetworkInject();
+    // Devices remember how far the phone has counted there.
+    this.given.add('phones', [MeshAddress.fromString(provisionerMeshAddress).asNumber]);
+  }
+
+  /**
+   * Devices ignore a phone whose message numbers are used up, so it moves to another address before. Whatever is under way then
+   * gets lost. Nor does it move early: many devices remember only some addresses, and these for good.
+   */
+  async keepBeingHeard(): Promise<void> {
+    const { bleMeshLibrary, deviceStore, logger } = this.network;
+    const isAnswerDue = deviceStore.nodes.some(({ isSilent, mesh }) => !isSilent && mesh.isAwaited);
+    const isBusy = work.isOngoing || bleMeshLibrary.isSending || isAnswerDue;
+    if (bleMeshLibrary.messagesLeft > (isBusy ? LAST_MESSAGES : FEW_MESSAGES)) return;
+    // It is tried again in a minute.
+    await this.changeProvisionerAddress().catch((error) => logger.error('could not change address', error));
   }
 
   moveOwnAddress(address: MeshAddress): void {

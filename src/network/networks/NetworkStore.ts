@@ -224,6 +224,7 @@ export class NetworkStore {
     this.ctx.bleMeshLibrary.demoResponder = network.demoMode ? demoResponderOf(network) : undefined;
     this.setActive(network);
     await network.nativeNetworkInject();
+    await network.numbers.keepBeingHeard();
     await network.deviceStore.admission.takeJoined();
     await network.groupStore.finishDeletions();
     if (network !== former) void bringToDevices(network);

@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import sortBy from 'lodash/sortBy';
+import type { Urgency } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ALL_NODES } from '@/bluetooth-mesh/stack/addresses';
@@ -7,6 +8,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { MeshService } from '@/core/services/MeshService';
 import { timeService, ZoneKeepsOffsetError } from '@/core/services/TimeService';
 import type { Accepts } from '@/mesh/messages/accepting';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
@@ -57,8 +59,6 @@ const nextZone = Effect.suspend(() =>
 /** Nobody waits for it. */
 const QUIETLY = { urgency: 'question', isLasting: true } as const;
 type Manner = typeof QUIETLY | undefined;
-/** With Bluetooth 4, a visit to the app is over before all else that it asks has had its turn. */
-const SOON = { urgency: 'press' } as const;
 
 const exchange = <Answer extends AccessMessage>(
   node: MeshDbNode,
@@ -111,8 +111,8 @@ export class DeviceClocks {
       const zone = yield* nextZone;
       let previous: MeshDbNode | undefined;
       for (const node of [...clocks, ...helpers.slice(0, Math.max(0, FEW - clocks.length))]) {
-        const manner = this.lost > 0 ? undefined : QUIETLY;
-        if (manner && !node.isSilent)
+        const isUrgent = this.lost > 0;
+        if (!isUrgent && !node.isSilent)
           yield* Effect.promise(() => networkTaskScheduler.states.untilKnown(latest - Date.now()));
         // Nobody waits for those: they are told once they are heard again.
         if (node.isSilent) {
@@ -123,11 +123,13 @@ export class DeviceClocks {
         this.noteTurn(previous ?? node);
         previous = node;
         // Some forget the last change of the clocks as soon as they hear of the next one, so the time comes first.
-        const knowsTime = yield* Effect.isSuccess(tellTime(node, manner));
+        const confirms = (message: Request, quietly: Effect.Effect<unknown, unknown, MeshService>) =>
+          Effect.isSuccess(isUrgent ? this.say(node, message, 'setup') : quietly);
+        const knowsTime = yield* confirms(currentTime, tellTime(node, QUIETLY));
         this.noteTurn(node);
         if (knowsTime) this.lost -= 1;
         // Who doesn't answer the one won't answer the other.
-        if (knowsTime && (yield* Effect.isSuccess(tellZone(node, zone, manner)))) this.noteTold(node);
+        if (knowsTime && (yield* confirms(zone, tellZone(node, zone, QUIETLY)))) this.noteTold(node);
         else untold.add(node);
         latest = Date.now() + PATIENCE;
       }
@@ -174,26 +176,14 @@ export class DeviceClocks {
    * large home, it takes many visits to tell each one. Nobody answers, but many hand it on, which keeps the mesh busy for a moment.
    */
   private endPowerCut(clocks: readonly MeshDbNode[]) {
-    const { link, deviceStore, networkTaskScheduler, bleMeshLibrary, applicationKey } = this.network;
+    const { link, deviceStore, networkTaskScheduler, bleMeshLibrary } = this.network;
     const isProxy = ({ meshAddress }: MeshDbNode) => meshAddress.asNumber === bleMeshLibrary.proxy;
     const witness = deviceStore.nodes.find((node) => isProxy(node) && hasClock(node)) ?? clocks[0]!;
-    const { opcode, payload } = Messages.TimeGet();
-    // It may have yet to answer what it does.
-    const ask = Effect.tryPromise(() =>
-      bleMeshLibrary.asyncSendAccessMessage(
-        witness.meshAddress.asNumber,
-        opcode.value,
-        payload,
-        false,
-        applicationKey.raw,
-        SOON,
-      ),
-    );
-    const knowsTime = Effect.match(ask, {
+    const knowsTime = Effect.match(this.say(witness, Messages.TimeGet(), 'press'), {
       onSuccess: ({ data }) => Messages.TimeStatus.from(data.payload)?.taiSeconds !== 0,
       onFailure: () => true,
     });
-    const tellAll = Effect.ignore(link.send(timeForAll, ALL_NODES, false, undefined, SOON));
+    const tellAll = Effect.ignore(link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'press' }));
     return Effect.gen({ self: this }, function* () {
       yield* Effect.promise(() =>
         networkTaskScheduler.states.untilKnown(PATIENCE, () => bleMeshLibrary.isSlow),
@@ -204,6 +194,23 @@ export class DeviceClocks {
       if (yield* knowsTime) yield* tellAll;
       else this.lost = clocks.length;
     });
+  }
+
+  /** Beside what else the node is being asked: with Bluetooth 4, a visit to the app may be over before that has had its turn. */
+  private say(node: MeshDbNode, message: Request, urgency: Urgency) {
+    const { bleMeshLibrary, applicationKey } = this.network;
+    const make = typeof message === 'function' ? message : () => message;
+    const { opcode } = make();
+    return Effect.tryPromise(() =>
+      bleMeshLibrary.asyncSendAccessMessage(
+        node.meshAddress.asNumber,
+        opcode.value,
+        () => make().payload,
+        false,
+        applicationKey.raw,
+        { urgency },
+      ),
+    );
   }
 
   /** How many clocks are yet to be set one by one since a power cut. */

@@ -171,27 +171,26 @@ const [NO_ROLE, RELAY] = [0, 2];
 const slowMesh: MeshManners = { proxies: 'old', sendingTime: 650 };
 
 test.each([
-  ['30 lamps that take the time from others', 30, RELAY, lifelikeMesh, 1, 5],
-  ['30 lamps that believe nobody but phones', 30, NO_ROLE, lifelikeMesh, 4, 10],
-  ['12 slow lamps that take the time from others', 12, RELAY, slowMesh, 1, 5],
-  ['3 slow lamps that take the time from others', 3, RELAY, slowMesh, 1, 5],
-  ['6 slow lamps that believe nobody but phones', 6, NO_ROLE, slowMesh, 6, 10],
+  ['30 lamps that take the time from others', 30, RELAY, lifelikeMesh, 1],
+  ['30 lamps that believe nobody but phones', 30, NO_ROLE, lifelikeMesh, 6],
+  ['12 slow lamps that take the time from others', 12, RELAY, slowMesh, 1],
+  ['3 slow lamps that take the time from others', 3, RELAY, slowMesh, 1],
+  ['6 slow lamps that believe nobody but phones', 6, NO_ROLE, slowMesh, 6],
 ])(
   'after a power cut, %s follow their schedules after some short visits',
-  async (_, size, role, mesh, visits, seconds) => {
+  async (_, size, role, mesh, visits) => {
     const { network, simulator, hardware, nodes, tell, end, restart } = await openBench({
       devices: Array.from({ length: size }, () => LAMP),
-      mesh: { ...mesh, sendingTime: 0 },
+      mesh,
     });
     await makeSchedule(network);
     for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(role));
     end();
     for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
-    simulator.useMesh(mesh);
     for (let visit = 0; visit < visits; visit += 1) {
       await vi.advanceTimersByTimeAsync(MINUTE);
       await restart(0, true);
-      await vi.advanceTimersByTimeAsync(seconds * 1000);
+      await vi.advanceTimersByTimeAsync(5000);
       end();
     }
     simulator.clock.advance(DAY / 2);

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { v4 } from '@/core/stdlib/uuid';
 import { emptyDevice } from '@/devices/model/record/emptyDevice';
 import { encodeAddress } from '@/mesh/formats/addressText';
-import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
-import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
+import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { DeviceEntryStatus, KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
 import { KvoMeshScheduleIdSchema, ScheduleId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
@@ -456,32 +456,53 @@ test.each([
   expect(favorites(true, [9, 20], [5, 10])).toEqual(either);
 });
 
+const boxWith = (ids: readonly string[], place: Place, roomId: string | null = null): NetworkDocument => {
+  const home = homeWith({ box: place });
+  const devicesOf = ([device]: readonly KvoDeviceJson[]) => ids.map((id) => ({ ...device!, id, roomId }));
+  return {
+    ...home,
+    nodes: home.nodes.map((node) => ({ ...node, kvo_devices: devicesOf(node.kvo_devices) })),
+  };
+};
+
+const entriesOf = (ids: readonly string[], status: DeviceEntryStatus = 'completed') =>
+  ids.map((deviceId) => ({ deviceId, moduleId: null, status }));
+
+const statusesOfLamp = ({ kvo_groups }: NetworkDocument) =>
+  kvo_groups.map(({ deviceEntries }) => deviceEntries.find(({ deviceId }) => deviceId === 'lamp')?.status);
+
 test.each([false, true])(
   'a new lamp on a box that was moved here follows it back to the room of an older file, combined: %s',
   (keepsRest) => {
-    const homeIn = (roomId: string, place: Place, ids: readonly string[]): NetworkDocument => {
-      const home = homeWith({ box: place });
-      const entries = ids.map((deviceId) => ({ deviceId, moduleId: null, status: 'completed' as const }));
-      return {
-        ...home,
-        nodes: home.nodes.map((node) => ({
-          ...node,
-          kvo_devices: ids.map((id) => ({ ...node.kvo_devices[0]!, id, roomId })),
-        })),
-        kvo_groups: ['hall', 'kitchen'].map((id) => ({
-          ...group(id, id),
-          deviceEntries: id === roomId ? entries : [],
-        })),
-      };
-    };
+    const homeIn = (roomId: string, place: Place, ids: readonly string[]): NetworkDocument => ({
+      ...boxWith(ids, place, roomId),
+      kvo_groups: ['hall', 'kitchen'].map((id) => ({
+        ...group(id, id),
+        deviceEntries: id === roomId ? entriesOf(ids) : [],
+      })),
+    });
     const known = homeIn('hall', [9, 20], ['box', 'lamp']);
-    const { kvo_groups } = takeOver(known, homeIn('kitchen', [5, 10], ['box']), keepsRest);
-    const ofLamp = kvo_groups.map(
-      ({ deviceEntries }) => deviceEntries.find(({ deviceId }) => deviceId === 'lamp')?.status,
-    );
-    expect(ofLamp).toEqual(['deleting', 'pending']);
+    const network = takeOver(known, homeIn('kitchen', [5, 10], ['box']), keepsRest);
+    expect(statusesOfLamp(network)).toEqual(['deleting', 'pending']);
   },
 );
+
+test.each([
+  ['leaves', false, 'deleting'],
+  ['stays in', true, 'completed'],
+])('a new lamp on a box %s a group that is being deleted there, combined: %s', (_, keepsRest, status) => {
+  const reading: KvoGroupJson = { ...group('group', 'Reading'), type: 'group' };
+  const [here, there] = [['box', 'lamp'], ['box']];
+  const known = {
+    ...boxWith(here, [9, 20]),
+    kvo_groups: [{ ...reading, deviceEntries: entriesOf(here) }],
+  };
+  const file = {
+    ...boxWith(there, [5, 10]),
+    kvo_groups: [{ ...reading, deviceEntries: entriesOf(there, 'deleting'), isToBeDeleted: true }],
+  };
+  expect(statusesOfLamp(takeOver(known, file, keepsRest))).toEqual([status]);
+});
 
 test('what comes together under one name is numbered, and the other phone keeps its names', () => {
   const homeOf = (owner: string, address: number): NetworkDocument => {

@@ -115,8 +115,10 @@ function withNewParts(
   const parts = devicesIn(network).filter(({ id }) => !others.has(id));
   if (parts.length === 0) return network;
   const ids = parts.map(({ id }) => id);
-  const entriesFor = ({ id, type }: KvoGroupJson) => {
+  const entriesFor = ({ id, type, isToBeDeleted }: KvoGroupJson) => {
     if (type !== 'room') {
+      // Without an entry, a lamp that held the group is told to leave it.
+      if (isToBeDeleted) return [];
       const former = known.kvo_groups.find((group) => group.id === id)?.deviceEntries ?? [];
       return former.filter(({ deviceId }) => ids.includes(deviceId));
     }

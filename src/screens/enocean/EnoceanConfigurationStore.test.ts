@@ -153,6 +153,27 @@ test('a switch that works upside down after a wrong press is put right by anothe
   expect(await pressBoth()).toEqual([true, false]);
 });
 
+test('a box that is told again what it knew keeps what it is just learning', async () => {
+  const { add, rocker, showOrientation, connect, pressBoth } = await openHome();
+  const device = add();
+  const { own, settings } = device;
+  settings.leaveOpen('enoceanTeachedInList');
+  const learning = own.commission(rocker.code!);
+  await when(() => device.isProcessing);
+  await Promise.all([learning, settings.tellOpen()]);
+  await showOrientation(device, { button: UPPER_LEFT[double] });
+  await connect(device);
+
+  settings.leaveOpen('enoceanTeachedInList');
+  const heard = new Promise<void>((done) => own.waitForButtonOrientation(done, true));
+  await when(() => own.isWaitingForOrientation);
+  await settings.tellOpen();
+  await pass(2000);
+  rocker.press(LOWER_LEFT[double]);
+  await heard;
+  expect(await pressBoth()).toEqual([true, false]);
+});
+
 test.each<[string, (home: Home, device: EnoceanSwitch) => Promise<unknown>]>([
   [
     'a question for its orientation that somebody leaves',

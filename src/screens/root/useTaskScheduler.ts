@@ -18,6 +18,7 @@ export function useTaskScheduler(container: NavigationContainerRefWithCurrent<Ro
     scheduler.resume();
     let wasHome = true;
     const endFollowingPages = container.addListener('state', ({ data: { state } }) => {
+      scheduler.states.noteActivity();
       const isHome = state?.routes[state.index ?? 0]?.name === 'Root';
       if (isHome && !wasHome) scheduler.resume();
       else if (wasHome && !isHome) scheduler.watch(openDeviceId());

@@ -29,6 +29,7 @@ test('the last number is not followed by the first', () => {
   const numbers = new SequenceNumbers({ ivIndex: 0, next: 0xfffffe }, () => {});
   expect([numbers.take(0), numbers.take(0)]).toEqual([0xfffffe, 0xffffff]);
   expect(() => numbers.take(0)).toThrow('used up');
+  expect([numbers.left(0), numbers.left(1)]).toEqual([0, 0x1000000]);
 });
 
 test('a phone whose memory is older than its latest messages starts above them', () => {

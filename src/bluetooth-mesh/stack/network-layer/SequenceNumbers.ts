@@ -37,10 +37,15 @@ export class SequenceNumbers {
     return true;
   }
 
+  /** How many are left under the index. */
+  left(ivIndex: number): number {
+    return SEQUENCE_END - this.nextUnder(ivIndex);
+  }
+
   take(ivIndex: number): number {
     if (ivIndex < this.state.ivIndex) throw new Error('The IV index has moved on');
     const isNewIndex = ivIndex > this.state.ivIndex;
-    const next = isNewIndex ? this.start(this.state.next) : this.state.next;
+    const next = this.nextUnder(ivIndex);
     if (next >= SEQUENCE_END) throw new Error('The sequence numbers are used up until the next IV index');
     if (isNewIndex || next >= this.reserved) {
       const end = Math.min(next + BLOCK, SEQUENCE_END);
@@ -49,6 +54,11 @@ export class SequenceNumbers {
     }
     this.state = { ivIndex, next: next + 1 };
     return next;
+  }
+
+  private nextUnder(ivIndex: number): number {
+    const { state } = this;
+    return ivIndex > state.ivIndex ? this.start(state.next) : state.next;
   }
 }
 

@@ -1,54 +1,63 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useState } from 'react';
 import { Button } from '../../buttons/Button';
-import type { ButtonVariant } from '../../buttons/buttonColors';
+import { type ButtonVariant, buttonVariants } from '../../buttons/buttonColors';
 import { Paragraph } from '../../buttons/Paragraph';
 import { useTheme } from '../../theme/ThemeContext';
 import { HStack, VStack } from '../../utilities/Stack';
 import type { StoryEntry } from '../StoryEntry';
 
-const variants: readonly ButtonVariant[] = ['elevated', 'filled', 'tonal', 'outlined', 'text'];
-
-function ButtonVariants() {
+function VariantRow({ variant, children }: { variant: ButtonVariant; children: ReactNode }) {
   const { tokens } = useTheme();
+  const ground = variant === 'text-inverse' && {
+    backgroundColor: tokens['md.sys.color.inverse-surface'],
+    borderRadius: 8,
+  };
   return (
-    <VStack spacing={12}>
-      {variants.map((variant) => (
-        <HStack key={variant} spacing={8} alignItems="center">
-          <Button variant={variant}>{variant}</Button>
-          <Button variant={variant} icon="ui/add">
-            Icon
-          </Button>
-          <Button variant={variant} disabled>
-            Disabled
-          </Button>
-        </HStack>
-      ))}
-      <View style={{ backgroundColor: tokens['md.sys.color.inverse-surface'], padding: 8, borderRadius: 8 }}>
-        <HStack spacing={8}>
-          <Button variant="text-inverse">text-inverse</Button>
-        </HStack>
-      </View>
-    </VStack>
+    <HStack spacing={8} alignItems="center" style={ground}>
+      {children}
+    </HStack>
   );
 }
 
-function LoadingButton() {
-  const [loading, setLoading] = useState(false);
+const ButtonVariants = () => (
+  <VStack spacing={12}>
+    {buttonVariants.map((variant) => (
+      <VariantRow key={variant} variant={variant}>
+        <Button variant={variant}>{variant}</Button>
+        <Button variant={variant} icon="ui/add">
+          Icon
+        </Button>
+        <Button variant={variant} disabled>
+          Disabled
+        </Button>
+      </VariantRow>
+    ))}
+  </VStack>
+);
+
+function LoadingButtons() {
+  const [loading, setLoading] = useState<readonly ButtonVariant[]>([]);
   return (
     <VStack spacing={12}>
-      <Button variant="filled" flex loading={loading} onPress={() => setLoading(true)}>
-        Save
-      </Button>
-      <Button flex variant="tonal" loading />
-      <Button onPress={() => setLoading(false)}>Stop loading</Button>
+      {buttonVariants.map((variant) => (
+        <VariantRow key={variant} variant={variant}>
+          <Button
+            variant={variant}
+            loading={loading.includes(variant)}
+            onPress={() => setLoading([...loading, variant])}
+          >
+            {variant}
+          </Button>
+        </VariantRow>
+      ))}
+      <Button onPress={() => setLoading([])}>Stop loading</Button>
     </VStack>
   );
 }
 
 export const buttons: readonly StoryEntry[] = [
   { id: 'button-variants', title: 'Button variants', group: 'Buttons', render: () => <ButtonVariants /> },
-  { id: 'button-loading', title: 'Loading button', group: 'Buttons', render: () => <LoadingButton /> },
+  { id: 'button-loading', title: 'Loading buttons', group: 'Buttons', render: () => <LoadingButtons /> },
   {
     id: 'paragraph',
     title: 'Paragraph',

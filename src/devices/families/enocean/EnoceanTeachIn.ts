@@ -86,6 +86,11 @@ export class EnoceanTeachIn extends DevicePart {
     return isKnown && !record.isEnoceanChanging;
   }
 
+  /** The app waits for somebody who presses the buttons. */
+  get isListening(): boolean {
+    return !this.teachInPoll.closed || !this.orientationPoll.closed;
+  }
+
   /** Teaches the switch in that has this code. */
   async commission(qrText: string): Promise<void> {
     const code = EnoceanQrCode.fromString(qrText);

@@ -3,6 +3,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Draft } from '@/core/stdlib/Draft';
 import type { KvoJungSensorSettings } from '@/mesh/formats/jungSettings';
 import type { Group } from '@/network/groups/Group';
+import { InOrder } from '@/platform/InOrder';
 import type { Device } from '../../model/Device';
 import { DeviceControls } from '../../parts/controls/DeviceControls';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
@@ -105,6 +106,7 @@ const limited = (value: number, least: number, most: number) => Math.min(Math.ma
  */
 export class JungDetectorControls extends DeviceControls {
   private readonly properties = new JungProperties(this.device);
+  private readonly writes = new InOrder();
   readonly draft = new Draft(() => this.sensorSettings);
 
   constructor(device: Device) {
@@ -235,11 +237,15 @@ export class JungDetectorControls extends DeviceControls {
     this.draft.forget();
   }
 
-  /** All that lasts: a test ends by itself. */
+  /** All that lasts: a test ends by itself. What somebody chooses meanwhile stays. */
   async tellAll(settings: Settings): Promise<void> {
+    const before = this.sensorSettings;
     for (const name of Object.keys(PROPERTIES) as (keyof Settings)[]) {
       if (name === 'presenceTestEnabled') continue;
-      await this.write(name, settings[name]).catch((error) => {
+      const tellUnchanged = async () => {
+        if (this.sensorSettings[name] === before[name]) await this.tell(name, settings[name]);
+      };
+      await this.writes.run(name, tellUnchanged).catch((error) => {
         // A detector with fewer sensors lacks some, which nobody has ever changed.
         const isUnused = settings[name] === DEFAULT_SETTINGS[name];
         if (!isUnused || !(error instanceof JungPropertyDoesNotExistError)) throw error;
@@ -247,7 +253,11 @@ export class JungDetectorControls extends DeviceControls {
     }
   }
 
-  private async write<Name extends keyof Settings>(name: Name, value: Settings[Name]): Promise<void> {
+  private write<Name extends keyof Settings>(name: Name, value: Settings[Name]): Promise<void> {
+    return this.writes.run(name, () => this.tell(name, value));
+  }
+
+  private async tell<Name extends keyof Settings>(name: Name, value: Settings[Name]): Promise<void> {
     const [property, access] = PROPERTIES[name];
     const bytes = WIDE_SETTINGS.has(name) ? uint16(Number(value)) : [Number(value)];
     const write = async () => {

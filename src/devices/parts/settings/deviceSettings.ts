@@ -13,6 +13,8 @@ interface DeviceSetting<Value> {
   write?: (device: Device, value: Value) => Promise<unknown>;
   /** Whoever tells it remembers by himself what came to no end. */
   notesWhatIsOpen?: boolean;
+  /** Somebody is showing the device what it is to be. */
+  isBeingShown?: (device: Device) => boolean;
   /** For a setting that other devices have in their records without any use for it. */
   isFor?: TypePredicate;
 }
@@ -43,6 +45,7 @@ export const deviceSettings = {
       if (isEnoceanSwitch(device)) await device.own.setCommissions(switches);
     },
     notesWhatIsOpen: true,
+    isBeingShown: (device) => isEnoceanSwitch(device) && device.own.isListening,
     isFor: isEnoceanSwitchType,
   },
   furnitureSensorSettings: {
