@@ -197,3 +197,15 @@ test('through a proxy that hands on few groups, the app sees at once what a swit
     }
   expect(late).toEqual([]);
 });
+
+test('in a home with Bluetooth 4, whoever opens the app sees after half a minute what twelve lamps do', async () => {
+  const { restart } = await openBench({
+    devices: Array.from({ length: 12 }, () => LAMP),
+    mesh: { proxies: 'old', sendingTime: 650 },
+  });
+  await pass(MINUTE / 2);
+  const { network, deviceStore } = await restart();
+  network.networkTaskScheduler.resume();
+  const time = await timeUntil(() => !deviceStore.realDevices.some(network.networkTaskScheduler.states.isUnknown));
+  expect(time).toBeLessThan(35_000);
+});
