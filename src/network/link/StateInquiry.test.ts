@@ -206,6 +206,8 @@ test('in a home with Bluetooth 4, whoever opens the app sees after half a minute
   await pass(MINUTE / 2);
   const { network, deviceStore } = await restart();
   network.networkTaskScheduler.resume();
-  const time = await timeUntil(() => !deviceStore.realDevices.some(network.networkTaskScheduler.states.isUnknown));
+  const time = await timeUntil(
+    () => !deviceStore.realDevices.some(network.networkTaskScheduler.states.isUnknown),
+  );
   expect(time).toBeLessThan(35_000);
 });
