@@ -38,7 +38,7 @@ interface ProxySessionHost {
   /** Messages to the phone. */
   readonly rxReceived: Observable<AccessEnvelope>;
   surroundings(): Surroundings | undefined;
-  /** By network and address. */
+  /** By network and address. By network alone, what the last one seemed to be like. */
   readonly knownProxies: Map<string, ProxyTraits>;
 }
 
@@ -238,7 +238,7 @@ export class ProxySession implements DeviceSession {
     const name = `${client.id} ${proxy}`;
     const traits = knownProxies.get(name) ?? {};
     const isLikelySound = traits.passesOnAll === undefined && (surroundings?.passesOnAll(proxy) ?? false);
-    const likelySlowness = client.slownessOf(proxy);
+    const likelySlowness = client.slownessOf(proxy) ?? knownProxies.get(`${client.id}`)?.slowness;
     turns.slowness = traits.slowness ?? likelySlowness;
     if (!isLikelySound) await this.listen(client, traits.passesOnAll);
     if (!isLikelySound && traits.slowness) return;
@@ -267,8 +267,10 @@ export class ProxySession implements DeviceSession {
       await trial.measure();
       // What nobody can answer any more says nothing of the proxy.
       if (known || hasEnded()) return;
-      turns.slowness = trial.likelySlowness;
-      if (trial.isOver && trial.slowness) remember({ slowness: trial.slowness });
+      const { slowness, likelySlowness, isOver } = trial;
+      turns.slowness = likelySlowness;
+      if (slowness) this.host.knownProxies.set(`${client.id}`, { slowness });
+      if (slowness && isOver) remember({ slowness });
     };
     if (!known) await measure();
     // Who is next to the proxy can tell all.

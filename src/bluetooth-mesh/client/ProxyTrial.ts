@@ -172,10 +172,12 @@ export class ProxyTrial {
     await this.host.changeList('remove', [node]);
   }
 
-  /** Once somebody has been late, everything else may be, too, and is kept waiting by this. */
+  /** Once somebody has been late, everything else may be, too. Slow nodes would never catch up if this went on. */
   private get urgency(): Urgency {
-    if (!this.slowness || this.isDoubtful) return 'press';
-    return this.expected && this.expected > 1 ? 'question' : 'setup';
+    const { expected, times, late } = this;
+    const slowPairs = times.length + late;
+    if (slowPairs === 0 || this.isDoubtful) return 'press';
+    return expected === 1 || (!expected && slowPairs === 1) ? 'setup' : 'question';
   }
 
   private nextQuestion(): Question {

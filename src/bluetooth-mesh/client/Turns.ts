@@ -184,7 +184,7 @@ export class Turns {
         this.nextRound = Math.max(now, this.nextRound) + LONG_SILENCE * this.usualPause * this.pace;
       if (first.node !== undefined) {
         if (this.asked.has(first.node)) this.promptAnswers = 0;
-        if (!this.isAwaited(first.node)) this.asked.set(first.node, now);
+        if (!this.asked.has(first.node)) this.asked.set(first.node, now);
       }
       first.begun?.();
     }

@@ -122,9 +122,11 @@ export class DeviceClocks {
         // Who is cut off by the end of a visit comes first in the next, but not one that has taken up all of it.
         this.noteTurn(previous ?? node);
         previous = node;
+        // Whoever follows no schedule can miss it, and isn't kept from saying what it does.
+        const urgency = isUrgent ? 'setup' : clocks.includes(node) ? undefined : 'question';
         // Some forget the last change of the clocks as soon as they hear of the next one, so the time comes first.
         const confirms = (message: Request, quietly: Effect.Effect<unknown, unknown, MeshService>) =>
-          Effect.isSuccess(isUrgent ? this.say(node, message, 'setup') : quietly);
+          Effect.isSuccess(urgency ? this.say(node, message, urgency) : quietly);
         const knowsTime = yield* confirms(currentTime, tellTime(node, QUIETLY));
         this.noteTurn(node);
         if (knowsTime) this.lost -= 1;

@@ -175,7 +175,7 @@ test.each([
   ['30 lamps that believe nobody but phones', 30, NO_ROLE, lifelikeMesh, 6],
   ['12 slow lamps that take the time from others', 12, RELAY, slowMesh, 1],
   ['3 slow lamps that take the time from others', 3, RELAY, slowMesh, 1],
-  ['6 slow lamps that believe nobody but phones', 6, NO_ROLE, slowMesh, 6],
+  ['6 slow lamps that believe nobody but phones', 6, NO_ROLE, slowMesh, 7],
 ])(
   'after a power cut, %s follow their schedules after some short visits',
   async (_, size, role, mesh, visits) => {
