@@ -3,6 +3,7 @@ import { compareShallow, reaction } from 'mobx';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { timeService } from '@/core/services/TimeService';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import type { Device } from '@/devices/model/Device';
 import type { Network } from '../networks/Network';
@@ -139,10 +140,13 @@ export class NetworkTaskScheduler {
     // A connection that is made in the first seconds of a minute must not skip what happens in them.
     const wait = MINUTE - ((Date.now() - CLOCK_ERROR) % MINUTE);
     const due = Date.now() + wait;
+    const offset = timeService.getTimezoneOffset();
     this.nextMinute = setTimeout(() => {
       const { clock, upkeep } = this.network.scheduleStore;
       this.followSchedules();
-      if (clock.isBehind || Math.abs(Date.now() - due) > LATEST_TIMER) void this.setClocks();
+      // After a change of the clocks, devices have yet to hear of the next one.
+      const isOutdated = clock.isBehind || timeService.getTimezoneOffset() !== offset;
+      if (isOutdated || Math.abs(Date.now() - due) > LATEST_TIMER) void this.setClocks();
       if (upkeep.isDue) this.clearLeftovers();
       if (this.check.isAlone) void this.check.run(this.connection.signal);
       void this.network.numbers.keepBeingHeard();

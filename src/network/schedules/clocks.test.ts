@@ -138,6 +138,16 @@ test("a phone's clock that is put right while it is connected puts those of the 
   expect(Math.abs(hardware[0]!.time! - TaiSeconds.fromDate(new Date()))).toBeLessThan(2);
 });
 
+test('a phone that stays connected while the clocks change tells the lamps of the next change', async () => {
+  const { network, simulator } = await openBench({ devices: [LAMP] });
+  await makeSchedule(network);
+  vi.setSystemTime('2026-03-29T00:57Z');
+  await vi.advanceTimersByTimeAsync(2 * MINUTE);
+  simulator.log.clear();
+  await vi.advanceTimersByTimeAsync(3 * MINUTE);
+  expect(simulator.log.messages.map(({ name }) => name)).toContain('TimeZoneSet');
+});
+
 test('a phone that has lost its date says so, and can still delete a schedule', async () => {
   const { network } = await openBench({ devices: [LAMP] });
   const schedule = await makeSchedule(network);
