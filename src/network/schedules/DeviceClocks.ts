@@ -193,8 +193,13 @@ export class DeviceClocks {
       if (yield* knowsTime) return;
       yield* tellAll;
       // Some believe nobody but phones. Others may have missed it.
-      if (yield* knowsTime) yield* tellAll;
-      else this.lost = clocks.length;
+      if (yield* knowsTime) {
+        yield* tellAll;
+        return;
+      }
+      this.lost = clocks.length;
+      // Untold, it would make each visit look like the first one after a power cut.
+      if (!clocks.includes(witness)) yield* Effect.ignore(this.say(witness, currentTime, 'setup'));
     });
   }
 
