@@ -129,6 +129,23 @@ test.each([
   expect(areLit()).toEqual(Array(7).fill(false));
 });
 
+test.each([
+  ['today', lifelikeMesh, 1],
+  ['Bluetooth 4', BLUETOOTH_4, 2],
+])(
+  'in a mesh of %s, a lamp that misses what is told again follows, though somebody taps another one then',
+  async (_, mesh, times) => {
+    const { lamps, afterLink, areLit, others } = await openInVain(Array(8).fill(LAMP), false, mesh);
+    await lamps[0]!.output.onPressUiToggleDevice();
+    others[0]!.fail({ does: 'lose the message', message: 'GenericOnOffSetUnacknowledged', times });
+    await afterLink();
+    await pass(150);
+    await lamps[3]!.output.onPressUiToggleDevice();
+    await pass(2500);
+    expect(areLit()).toEqual([false, true, true, false, true, true, true]);
+  },
+);
+
 type Home = Awaited<ReturnType<typeof openInVain>>;
 const ALL = [...Array(19).keys()];
 
