@@ -136,6 +136,8 @@ export class DeviceClocks {
         latest = Date.now() + PATIENCE;
       }
       this.noteTurn(undefined);
+      // Whoever was silent is told once it is heard again, and must not hide the next power cut.
+      this.lost = 0;
     }).pipe(
       Effect.catchCause((cause) =>
         Effect.sync(() => logger.error('error updating time and timezone', cause)),

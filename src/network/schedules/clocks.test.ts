@@ -211,6 +211,27 @@ test.each([
   },
 );
 
+test('a lamp that stays without power does not hide the next power cut from the app', async () => {
+  const { network, hardware, nodes, tell, end, restart } = await openBench({
+    devices: Array.from({ length: 6 }, () => LAMP),
+    mesh: slowMesh,
+  });
+  await makeSchedule(network);
+  for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(NO_ROLE));
+  const [broken, ...others] = hardware;
+  broken!.power(false);
+  for (const visits of [[5 * MINUTE], Array(6).fill(5000)]) {
+    end();
+    for (const isOn of [false, true]) for (const lamp of others) lamp.power(isOn);
+    for (const duration of visits) {
+      await restart(MINUTE, true);
+      await vi.advanceTimersByTimeAsync(duration);
+      end();
+    }
+    expect(others.filter(({ time }) => time === undefined)).toHaveLength(0);
+  }
+});
+
 test('a lamp without schedules that believes nobody but phones looks like a power cut to one visit only', async () => {
   const { network, simulator, hardware, nodes, tell, end, restart, deviceStore } = await openBench({
     devices: Array.from({ length: 6 }, () => LAMP),
