@@ -176,6 +176,18 @@ test.each<[string, number[], (home: Home) => Promise<void>]>([
   },
 );
 
+test('the first slow proxy in a home of quick ones has no lamp pass for silent', async () => {
+  const { simulator, hardware, others, restart } = await open(Array(12).fill(LAMP), lifelikeMesh);
+  await pass(20_000);
+  for (const lamp of hardware) lamp.reach = lamp === others[0] ? 'by everybody' : 'by devices';
+  simulator.useMesh(BLUETOOTH_4);
+  const { deviceStore } = await restart(6000, true);
+  const silent = new Set<number>();
+  for (let end = Date.now() + 60_000; Date.now() < end; await pass(100))
+    for (const [index, { node }] of deviceStore.realDevices.entries()) if (node.isSilent) silent.add(index);
+  expect([...silent]).toEqual([]);
+});
+
 test('a tap or a setting waits for few of the lamps that are told again, however slow they are', async () => {
   const { room, lamps, others, afterLink } = await openInVain(Array(12).fill(LAMP), true, BLUETOOTH_4);
   await room.output.onPressToggleGenericOnOff();
