@@ -257,8 +257,12 @@ export class MeshClient {
     return { networkKey, networkKeyIndex, iv: this.sender.ivIndex.current, address };
   }
 
-  /** How slow the proxy seemed the last time, or nearly all others if it is new to the phone. */
+  /** How slow the proxy seemed the last time. */
   slownessOf = (proxy: number): number | undefined => this.memory.slownessOf(proxy);
+  /** The same of most others. */
+  get usualSlowness(): number | undefined {
+    return this.memory.usualSlowness;
+  }
   rememberSlowness = (proxy: number, slowness: number): void => this.memory.rememberSlowness(proxy, slowness);
 
   admit({ deviceKey: key, ...device }: ProvisionedNode): void {

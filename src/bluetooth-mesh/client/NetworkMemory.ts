@@ -119,11 +119,12 @@ export class NetworkMemory {
   /** How many elements the device there had when it joined: the database learns it later. */
   elementCountAt = (address: number): number => this.record.devices[address]?.elementCount ?? 0;
 
-  /** One that the phone has never been connected to is like most others of its home. */
-  slownessOf(address: number): number | undefined {
-    const { devices } = this.record;
-    const known = Object.values(devices).flatMap(({ slowness }) => slowness ?? []);
-    return devices[address]?.slowness ?? sortBy(known)[Math.floor(known.length / 2)];
+  slownessOf = (address: number): number | undefined => this.record.devices[address]?.slowness;
+
+  /** What most devices of the home are like, as far as the phone has been connected to them. */
+  get usualSlowness(): number | undefined {
+    const known = Object.values(this.record.devices).flatMap(({ slowness }) => slowness ?? []);
+    return sortBy(known)[Math.floor(known.length / 2)];
   }
 
   rememberSlowness(address: number, slowness: number): void {

@@ -238,15 +238,18 @@ export class ProxySession implements DeviceSession {
     const name = `${client.id} ${proxy}`;
     const traits = knownProxies.get(name) ?? {};
     const isLikelySound = traits.passesOnAll === undefined && (surroundings?.passesOnAll(proxy) ?? false);
-    const likelySlowness = client.slownessOf(proxy) ?? knownProxies.get(`${client.id}`)?.slowness;
-    turns.slowness = traits.slowness ?? likelySlowness;
+    const former = client.slownessOf(proxy);
+    const ofOthers = client.usualSlowness ?? knownProxies.get(`${client.id}`)?.slowness;
+    turns.slowness = traits.slowness ?? former ?? ofOthers;
     if (!isLikelySound) await this.listen(client, traits.passesOnAll);
     if (!isLikelySound && traits.slowness) return;
     const nodes = (surroundings?.listeners() ?? client.knownNodes).filter((node) => node !== proxy);
     // The list may be that of another network by then.
     const changeList: typeof this.changeList = async (...change) =>
       client === this.host.client() ? this.changeList(...change) : undefined;
-    this.trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes, likelySlowness);
+    // Where most are quick, an old one may be among them, and would soon have too much to do.
+    const expected = former ?? (ofOthers === 1 ? undefined : ofOthers);
+    this.trial = new ProxyTrial({ client, turns, rxReceived, changeList }, nodes, expected);
     void this.tryOut(this.trial, traits, isLikelySound, (news) => {
       knownProxies.set(name, { ...knownProxies.get(name), ...news });
       if (news.slowness) client.rememberSlowness(proxy, news.slowness);
@@ -268,7 +271,7 @@ export class ProxySession implements DeviceSession {
       // What nobody can answer any more says nothing of the proxy.
       if (known || hasEnded()) return;
       const { slowness, likelySlowness, isOver } = trial;
-      turns.slowness = likelySlowness;
+      turns.slowness = likelySlowness ?? turns.slowness;
       if (slowness) this.host.knownProxies.set(`${client.id}`, { slowness });
       if (slowness && isOver) remember({ slowness });
     };

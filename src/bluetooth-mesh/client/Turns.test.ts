@@ -133,3 +133,15 @@ test('what is for the proxy itself leaves at once, but waits while the proxy let
   await pass(120);
   expect(left.slice(2)).toEqual(['direct', 'direct again']);
 });
+
+test.each(['look', 'question'] as const)(
+  'after a %s for the proxy, there is room for its answer',
+  async (urgency) => {
+    const { turns, left, say } = openTurns();
+    void turns.takeDirect({ urgency, begun: () => left.push(urgency) });
+    say('setup');
+    expect(left).toEqual([urgency]);
+    await pass(120);
+    expect(left).toEqual([urgency, 'setup']);
+  },
+);

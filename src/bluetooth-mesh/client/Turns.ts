@@ -120,7 +120,7 @@ export class Turns {
   /** The same for what needs no air, since it is for the proxy itself. But many let all others hear what they answer. */
   takeDirect(wish: Wish): Promise<boolean> {
     // A tap must not come behind the answer and whatever else leaves with this.
-    const pause = wish.urgency === 'question' ? this.usualPause : 0;
+    const pause = rankOf(wish) === 'question' ? this.usualPause : 0;
     return this.wait({ ...wish, isDirect: true, isPart: false, pause });
   }
 
@@ -210,7 +210,9 @@ export class Turns {
     // What waits for answers, or for silence, holds up nobody else.
     const now = performance.now();
     const isReady = ({ node, urgency }: Waiting) =>
-      (node === undefined || this.nextQuestion <= now) && (urgency !== 'question' || this.nextRound <= now);
+      (node === undefined || this.nextQuestion <= now) &&
+      (urgency !== 'question' || this.nextRound <= now) &&
+      (!this.isSpared(urgency) || this.free <= now);
     const ready = this.waiting.filter(isReady);
     const candidates = ready.length > 0 ? ready : this.waiting;
     for (const urgency of URGENCIES) {
@@ -225,9 +227,7 @@ export class Turns {
     const soonest = isDirect ? 0 : this.lastLeft + this.pauseAfter({ urgency, pause });
     // Slow proxies are old ones, which keep their answers to the phone from the air.
     const isUnheard = isDirect && this.pace > 1;
-    // All else would keep copies waiting until nobody wants them any more. But slow nodes must not get them with each press.
-    const isSpared = urgency === 'copy' && (this.knownSlowness ?? 1) > 1;
-    const isQuick = (isPressed(urgency) && !isSpared) || isPart || isUnheard;
+    const isQuick = (isPressed(urgency) && !this.isSpared(urgency)) || isPart || isUnheard;
     const latest = Math.max(this.lastLeft, since) + LONGEST_SILENCE;
     const next = Math.max(
       this.free,
@@ -235,6 +235,11 @@ export class Turns {
       urgency === 'question' ? this.nextRound : 0,
     );
     return (isQuick ? soonest : Math.min(next, latest)) - performance.now();
+  }
+
+  /** All else would keep copies waiting until nobody wants them any more. But slow nodes must not get them with each press. */
+  private isSpared(urgency?: Urgency): boolean {
+    return urgency === 'copy' && (this.knownSlowness ?? 1) > 1;
   }
 
   private get patience(): number {

@@ -45,10 +45,11 @@ export async function sendRepeatedly(
       const due = Date.now() + pause;
       await stdlib.promise.timeout(pause);
       const latest = due + (again && network.bleMeshLibrary.isSlow ? SLOW : 1) * LATEST;
-      const isWanted = () => !isReplaced && again?.isWanted() !== false && Date.now() <= latest;
+      const isOutdated = () => isReplaced || again?.isWanted() === false;
+      const isWanted = () => !isOutdated() && Date.now() <= latest;
       for (const [command, address] of repeated)
         await network.link.tell(command, address, { urgency: again ? 'late copy' : 'copy', isWanted });
-      if (isReplaced) return false;
+      if (isOutdated()) return false;
       if (!isWanted()) break;
     }
     return true;

@@ -129,6 +129,23 @@ test.each([
   expect(areLit()).toEqual(Array(7).fill(false));
 });
 
+test.each([
+  ['today', lifelikeMesh, 1],
+  ['Bluetooth 4', BLUETOOTH_4, 2],
+])(
+  'in a mesh of %s, a lamp that misses what is told again follows, though somebody taps another one then',
+  async (_, mesh, times) => {
+    const { lamps, afterLink, areLit, others } = await openInVain(Array(8).fill(LAMP), false, mesh);
+    await lamps[0]!.output.onPressUiToggleDevice();
+    others[0]!.fail({ does: 'lose the message', message: 'GenericOnOffSetUnacknowledged', times });
+    await afterLink();
+    await pass(150);
+    await lamps[3]!.output.onPressUiToggleDevice();
+    await pass(2500);
+    expect(areLit()).toEqual([false, true, true, false, true, true, true]);
+  },
+);
+
 type Home = Awaited<ReturnType<typeof openInVain>>;
 const ALL = [...Array(19).keys()];
 
@@ -158,6 +175,18 @@ test.each<[string, number[], (home: Home) => Promise<void>]>([
     expect(seen.some(([first]) => first)).toBe(false);
   },
 );
+
+test('the first slow proxy in a home of quick ones has no lamp pass for silent', async () => {
+  const { simulator, hardware, others, restart } = await open(Array(12).fill(LAMP), lifelikeMesh);
+  await pass(20_000);
+  for (const lamp of hardware) lamp.reach = lamp === others[0] ? 'by everybody' : 'by devices';
+  simulator.useMesh(BLUETOOTH_4);
+  const { deviceStore } = await restart(6000, true);
+  const silent = new Set<number>();
+  for (let end = Date.now() + 60_000; Date.now() < end; await pass(100))
+    for (const [index, { node }] of deviceStore.realDevices.entries()) if (node.isSilent) silent.add(index);
+  expect([...silent]).toEqual([]);
+});
 
 test('a tap or a setting waits for few of the lamps that are told again, however slow they are', async () => {
   const { room, lamps, others, afterLink } = await openInVain(Array(12).fill(LAMP), true, BLUETOOTH_4);

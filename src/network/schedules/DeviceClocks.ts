@@ -136,6 +136,8 @@ export class DeviceClocks {
         latest = Date.now() + PATIENCE;
       }
       this.noteTurn(undefined);
+      // Whoever was silent is told once it is heard again, and must not hide the next power cut.
+      this.lost = 0;
     }).pipe(
       Effect.catchCause((cause) =>
         Effect.sync(() => logger.error('error updating time and timezone', cause)),
@@ -193,8 +195,13 @@ export class DeviceClocks {
       if (yield* knowsTime) return;
       yield* tellAll;
       // Some believe nobody but phones. Others may have missed it.
-      if (yield* knowsTime) yield* tellAll;
-      else this.lost = clocks.length;
+      if (yield* knowsTime) {
+        yield* tellAll;
+        return;
+      }
+      this.lost = clocks.length;
+      // Untold, it would make each visit look like the first one after a power cut.
+      if (!clocks.includes(witness)) yield* Effect.ignore(this.say(witness, currentTime, 'setup'));
     });
   }
 

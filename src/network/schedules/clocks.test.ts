@@ -1,9 +1,12 @@
 import { when } from 'mobx';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { ALL_NODES } from '@/bluetooth-mesh/stack/addresses';
 import { TaiSeconds } from '@/bluetooth-mesh/values/meshTime';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { timeService } from '@/core/services/TimeService';
+import { GroupId } from '@/mesh/formats/schedule';
+import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
 import { lifelikeMesh, type MeshManners } from '@/simulator/home/Simulator';
@@ -207,6 +210,54 @@ test.each([
     expect(hardware.filter(({ isOn }) => !isOn)).toHaveLength(0);
   },
 );
+
+test('a lamp that stays without power does not hide the next power cut from the app', async () => {
+  const { network, hardware, nodes, tell, end, restart } = await openBench({
+    devices: Array.from({ length: 6 }, () => LAMP),
+    mesh: slowMesh,
+  });
+  await makeSchedule(network);
+  for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(NO_ROLE));
+  const [broken, ...others] = hardware;
+  broken!.power(false);
+  for (const visits of [[5 * MINUTE], Array(6).fill(5000)]) {
+    end();
+    for (const isOn of [false, true]) for (const lamp of others) lamp.power(isOn);
+    for (const duration of visits) {
+      await restart(MINUTE, true);
+      await vi.advanceTimersByTimeAsync(duration);
+      end();
+    }
+    expect(others.filter(({ time }) => time === undefined)).toHaveLength(0);
+  }
+});
+
+test('a lamp without schedules that believes nobody but phones looks like a power cut to one visit only', async () => {
+  const { network, simulator, hardware, nodes, tell, end, restart, deviceStore } = await openBench({
+    devices: Array.from({ length: 6 }, () => LAMP),
+  });
+  const [lamp, ...others] = deviceStore.realDevices;
+  const scheduled = network.groupStore.createGroup('group', { name: 'Night' });
+  scheduled.draft.selection.choose(others);
+  await scheduled.draft.create();
+  await makeSchedule(network, {
+    target: { groupId: GroupId.make(scheduled.id), action: { type: SCHEDULE_ACTION.TURN_ON } },
+  });
+  for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(NO_ROLE));
+  end();
+  for (const each of hardware)
+    if (each.address !== lamp!.node.meshAddress.asNumber) each.reach = 'by devices';
+  for (const isOn of [false, true]) for (const each of hardware) each.power(isOn);
+  const toldAll: number[] = [];
+  for (let visit = 0; visit < 2; visit += 1) {
+    simulator.log.clear();
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(MINUTE);
+    toldAll.push(simulator.log.messages.filter(({ destination }) => destination === ALL_NODES).length);
+    end();
+  }
+  expect(toldAll).toEqual([1, 0]);
+});
 
 test('a lamp that gets its power back while the app is open is told the time if no other lamp tells it', async () => {
   const { network, hardware, nodes, tell } = await openBench({ devices: [LAMP, LAMP] });
