@@ -123,8 +123,12 @@ export class ScheduleProcess {
     this.batch.cancel();
   }
 
-  /** The user wants it all the same, also on those that were left when this process began by itself. */
+  /**
+   * The user wants it all the same, also on those that were left when this process began by itself, and decides when it is
+   * enough.
+   */
   retry(): Promise<void> {
+    this.setMaxRetries();
     return this.goOnWith(union(this.outstandingDevices, this.ctx.openDevices()));
   }
 

@@ -207,7 +207,7 @@ test('a lamp with one free register takes no start without its end, and loses no
   expect([full!.schedules.scheduleRegistersCount, full!.schedules.conflictingSchedules]).toEqual([15, []]);
 });
 
-test('from the list a silent lamp is tried five times', async () => {
+test('from the list a silent lamp is tried five times, and then for as long as somebody wants who asks for it', async () => {
   const { add, hardware, simulator } = await open(1);
   const schedule = await add();
   hardware[0]!.power(false);
@@ -218,6 +218,10 @@ test('from the list a silent lamp is tried five times', async () => {
   await vi.advanceTimersByTimeAsync(60_000);
   expect([attempts.mock.calls.length, schedule.process!.retries]).toEqual([5, 0]);
   expect(simulator.devices).toHaveLength(1);
+
+  void schedule.process!.retry();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(schedule.process).toMatchObject({ running: true, problem: true });
 });
 
 test('a schedule with a special time keeps it when it is switched off and on, and when it gets a new name', async () => {
