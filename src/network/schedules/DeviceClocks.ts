@@ -181,7 +181,11 @@ export class DeviceClocks {
     const { link, deviceStore, networkTaskScheduler, bleMeshLibrary } = this.network;
     const isProxy = ({ meshAddress }: MeshDbNode) => meshAddress.asNumber === bleMeshLibrary.proxy;
     const witness = deviceStore.nodes.find((node) => isProxy(node) && hasClock(node)) ?? clocks[0]!;
-    const knowsTime = Effect.match(this.say(witness, Messages.TimeGet(), 'press'), {
+    // After a power cut, a busy proxy may lose its answer. Once it is told the time, nobody would hear of the others any more.
+    const answer = Effect.retry(this.say(witness, Messages.TimeGet(), 'press'), {
+      times: isProxy(witness) ? 1 : 0,
+    });
+    const knowsTime = Effect.match(answer, {
       onSuccess: ({ data }) => Messages.TimeStatus.from(data.payload)?.taiSeconds !== 0,
       onFailure: () => true,
     });

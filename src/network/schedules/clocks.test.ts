@@ -208,6 +208,21 @@ test.each([
   },
 );
 
+test('after a power cut, slow lamps are told the time at once, though the answer that shows it gets lost at first', async () => {
+  const { network, hardware, end, restart } = await openBench({
+    devices: Array(12).fill(LAMP),
+    mesh: slowMesh,
+  });
+  await makeSchedule(network);
+  end();
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  for (const lamp of hardware) lamp.fail({ does: 'lose the answer', message: 'TimeGet', times: 1 });
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  await restart(0, true);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
 test('a lamp that gets its power back while the app is open is told the time if no other lamp tells it', async () => {
   const { network, hardware, nodes, tell } = await openBench({ devices: [LAMP, LAMP] });
   await makeSchedule(network);
