@@ -183,8 +183,9 @@ export class Turns {
       if (first.urgency === 'question' && this.pace > 1)
         this.nextRound = Math.max(now, this.nextRound) + LONG_SILENCE * this.usualPause * this.pace;
       if (first.node !== undefined) {
+        // Who has stayed silent is hardly about to answer, and holds up nobody else again.
         if (this.asked.has(first.node)) this.promptAnswers = 0;
-        if (!this.asked.has(first.node)) this.asked.set(first.node, now);
+        else this.asked.set(first.node, now);
       }
       first.begun?.();
     }
@@ -234,10 +235,6 @@ export class Turns {
       urgency === 'question' ? this.nextRound : 0,
     );
     return (isQuick ? soonest : Math.min(next, latest)) - performance.now();
-  }
-
-  private isAwaited(node: number): boolean {
-    return (this.asked.get(node) ?? Number.NEGATIVE_INFINITY) + this.patience > performance.now();
   }
 
   private get patience(): number {
