@@ -32,8 +32,10 @@ export const NetworkOverviewSchema = Schema.Struct({
   schedulesCheckedAt: Schema.optional(Schema.Finite),
   /** The address of the device whose clock was set last, unless all were. */
   lastClock: Schema.optional(Schema.Finite),
-  /** How many clocks are yet to be set since a power cut, where devices don't take the time from one another. */
+  /** How many clocks are yet to be set one by one, though visits to the app may be short. */
   lostClocks: Schema.optional(Schema.Finite),
+  /** The last change of the clocks that they were to be told of, in TAI seconds. */
+  clockChange: Schema.optional(Schema.Finite),
 });
 export type NetworkOverviewJson = typeof NetworkOverviewSchema.Type;
 

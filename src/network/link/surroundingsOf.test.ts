@@ -1,5 +1,6 @@
 import range from 'lodash/range';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
 import type { Network } from '../networks/Network';
 import { surroundingsOf } from './surroundingsOf';
 
@@ -9,9 +10,10 @@ const BLINDS = 0xc002;
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-const talkingTo = (target: number, battery?: object) => ({
+const talkingTo = (target: number, battery?: object, type: DeviceType = 'com.orvanta.remote') => ({
   elements: [{ models: [{ publish: { address: target.toString(16) } }] }],
   primaryDevice: { battery },
+  type: battery && type,
 });
 
 /** Through a proxy with room for two. `usedAt`: when a switch for the group was used. */
@@ -76,14 +78,20 @@ test('the remote in use is heard until an hour after its last press, though othe
   expect(heardAfter(61)).not.toContain(SECOND_REMOTE);
 });
 
-test('neither remotes nor what lamps tell one another keep the phone from hearing a wall switch', () => {
+test.each([
+  ['a wall switch', talkingTo(WALL_SWITCHES)],
+  [
+    'one that also comes with a battery',
+    talkingTo(WALL_SWITCHES, { isToBeAsked: true }, 'de.fela.wallswitch.1button.mains'),
+  ],
+])('neither remotes nor what lamps tell one another keep the phone from hearing %s', (_, wallSwitch) => {
   const betweenLamps = 0xc100;
   const nodes = [
     ...Array.from({ length: 5 }, () => talkingTo(betweenLamps)),
     ...REMOTES.flatMap((target) => [target, target]).map((target) =>
       talkingTo(target, { isToBeAsked: true }),
     ),
-    talkingTo(WALL_SWITCHES),
+    wallSwitch,
   ];
   const [first, second] = heardGroups(nodes, [...REMOTES, WALL_SWITCHES]);
   expect([first, REMOTES.some((remote) => remote === second)]).toEqual([WALL_SWITCHES, true]);

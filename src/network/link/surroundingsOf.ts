@@ -6,7 +6,7 @@ import sortBy from 'lodash/sortBy';
 import union from 'lodash/union';
 import type { Surroundings } from '@/bluetooth-mesh/client/ProxySession';
 import { ALL_NODES, isGroup } from '@/bluetooth-mesh/stack/addresses';
-import { isLikelySoundProxy } from '@/catalogue/deviceTypes';
+import { getNeedsAttention, isLikelySoundProxy } from '@/catalogue/deviceTypes';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Group } from '../groups/Group';
 import type { Network } from '../networks/Network';
@@ -54,7 +54,8 @@ export const surroundingsOf = ({ groupStore, deviceStore }: Network): Surroundin
   groups: () => {
     const addressOf = ({ multicastAddress }: Group) => multicastAddress.asNumber;
     const groups = groupStore.groups.map(addressOf);
-    const [remotes, others] = partition(deviceStore.nodes, ({ primaryDevice }) => primaryDevice?.battery);
+    // Some switches with mains power are built like those with a battery.
+    const [remotes, others] = partition(deviceStore.nodes, ({ type }) => getNeedsAttention(type));
     const ofRemotes = remotes.flatMap(targetsOf);
     const ofOthers = others.flatMap(targetsOf);
     const toBeAsked = intersection(

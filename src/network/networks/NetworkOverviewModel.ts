@@ -26,6 +26,7 @@ export class NetworkOverviewModel {
   schedulesCheckedAt?: number;
   lastClock?: number;
   lostClocks?: number;
+  clockChange?: number;
   private readonly logger: Logger;
 
   constructor(
@@ -39,6 +40,7 @@ export class NetworkOverviewModel {
       schedulesCheckedAt,
       lastClock,
       lostClocks,
+      clockChange,
     }: NetworkOverviewJson,
   ) {
     this.id = id;
@@ -49,6 +51,7 @@ export class NetworkOverviewModel {
     this.schedulesCheckedAt = schedulesCheckedAt;
     this.lastClock = lastClock;
     this.lostClocks = lostClocks;
+    this.clockChange = clockChange;
     this.logger = baseLogger.child({ context: { id } });
     makeObservable(this, {
       name: observable,
@@ -74,8 +77,28 @@ export class NetworkOverviewModel {
   }
 
   toJSON(): NetworkOverviewJson {
-    const { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt, lastClock, lostClocks } = this;
-    return { id, name, isArchived, cloudInfo, upload, schedulesCheckedAt, lastClock, lostClocks };
+    const {
+      id,
+      name,
+      isArchived,
+      cloudInfo,
+      upload,
+      schedulesCheckedAt,
+      lastClock,
+      lostClocks,
+      clockChange,
+    } = this;
+    return {
+      id,
+      name,
+      isArchived,
+      cloudInfo,
+      upload,
+      schedulesCheckedAt,
+      lastClock,
+      lostClocks,
+      clockChange,
+    };
   }
 
   setArchived(isArchived: boolean): void {

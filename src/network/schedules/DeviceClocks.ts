@@ -109,6 +109,7 @@ export class DeviceClocks {
       let latest = Date.now() + PATIENCE;
       if (clocks.length > 0 && this.lost === 0) yield* this.endPowerCut(clocks);
       const zone = yield* nextZone;
+      this.noteChange(zone.taiOfTimezoneChange, clocks);
       let previous: MeshDbNode | undefined;
       for (const node of [...clocks, ...helpers.slice(0, Math.max(0, FEW - clocks.length))]) {
         const isUrgent = this.lost > 0;
@@ -125,14 +126,20 @@ export class DeviceClocks {
         // Whoever follows no schedule can miss it, and isn't kept from saying what it does.
         const urgency = isUrgent ? 'setup' : clocks.includes(node) ? undefined : 'question';
         // Some forget the last change of the clocks as soon as they hear of the next one, so the time comes first.
-        const confirms = (message: Request, quietly: Effect.Effect<unknown, unknown, MeshService>) =>
-          Effect.isSuccess(urgency ? this.say(node, message, urgency) : quietly);
+        const confirms = (
+          message: Request,
+          quietly: Effect.Effect<unknown, unknown, MeshService>,
+          pace: Urgency | undefined = urgency,
+        ) => Effect.isSuccess(pace ? this.say(node, message, pace) : quietly);
         const knowsTime = yield* confirms(currentTime, tellTime(node, QUIETLY));
+        if (!isUrgent) this.noteTurn(node);
+        // Who doesn't answer the one won't answer the other. A short visit may end between both.
+        const knowsAll =
+          knowsTime && (yield* confirms(zone, tellZone(node, zone, QUIETLY), isUrgent ? 'press' : urgency));
+        if (knowsAll) this.noteTold(node);
+        else untold.add(node);
         this.noteTurn(node);
         if (knowsTime) this.lost -= 1;
-        // Who doesn't answer the one won't answer the other.
-        if (knowsTime && (yield* confirms(zone, tellZone(node, zone, QUIETLY)))) this.noteTold(node);
-        else untold.add(node);
         latest = Date.now() + PATIENCE;
       }
       this.noteTurn(undefined);
@@ -183,7 +190,11 @@ export class DeviceClocks {
     const { link, deviceStore, networkTaskScheduler, bleMeshLibrary } = this.network;
     const isProxy = ({ meshAddress }: MeshDbNode) => meshAddress.asNumber === bleMeshLibrary.proxy;
     const witness = deviceStore.nodes.find((node) => isProxy(node) && hasClock(node)) ?? clocks[0]!;
-    const knowsTime = Effect.match(this.say(witness, Messages.TimeGet(), 'press'), {
+    // After a power cut, a busy proxy may lose its answer. Once it is told the time, nobody would hear of the others any more.
+    const answer = Effect.retry(this.say(witness, Messages.TimeGet(), 'press'), {
+      times: isProxy(witness) ? 1 : 0,
+    });
+    const knowsTime = Effect.match(answer, {
       onSuccess: ({ data }) => Messages.TimeStatus.from(data.payload)?.taiSeconds !== 0,
       onFailure: () => true,
     });
@@ -222,7 +233,16 @@ export class DeviceClocks {
     );
   }
 
-  /** How many clocks are yet to be set one by one since a power cut. */
+  /** With Bluetooth 4, short visits leave no time for what nobody waits for, and lamps would never hear of the next change. */
+  private noteChange(change: number, clocks: readonly MeshDbNode[]): void {
+    const { networkOverview, bleMeshLibrary } = this.network;
+    if (!networkOverview || !bleMeshLibrary.isSlow || clocks.length === 0) return;
+    if (networkOverview.clockChange === change) return;
+    networkOverview.clockChange = change;
+    this.lost = clocks.length;
+  }
+
+  /** How many clocks are yet to be set one by one, since a power cut or a change of the clocks. */
   private get lost(): number {
     return this.network.networkOverview?.lostClocks ?? 0;
   }

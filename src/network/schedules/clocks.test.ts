@@ -259,6 +259,42 @@ test('a lamp without schedules that believes nobody but phones looks like a powe
   expect(toldAll).toEqual([1, 0]);
 });
 
+test('after a power cut, slow lamps are told the time at once, though the answer that shows it gets lost at first', async () => {
+  const { network, hardware, end, restart } = await openBench({
+    devices: Array(12).fill(LAMP),
+    mesh: slowMesh,
+  });
+  await makeSchedule(network);
+  end();
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  for (const lamp of hardware) lamp.fail({ does: 'lose the answer', message: 'TimeGet', times: 1 });
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  await restart(0, true);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
+test('with Bluetooth 4, a short visit for each lamp is enough for all to follow the next change of the clocks', async () => {
+  const { network, simulator, hardware, end, restart } = await openBench({
+    devices: [LAMP, LAMP, LAMP, LAMP, LAMP],
+    mesh: slowMesh,
+  });
+  await makeSchedule(network, { repeat: ['monday'] });
+  end();
+  vi.setTimerTickMode('manual');
+  vi.setSystemTime('2026-04-01T08:00+02:00');
+  simulator.clock.advance(0);
+  vi.setTimerTickMode('nextTimerAsync');
+  for (const _ of hardware) {
+    await vi.advanceTimersByTimeAsync(MINUTE);
+    await restart(0, true);
+    await vi.advanceTimersByTimeAsync(5000);
+    end();
+  }
+  simulator.clock.advance(Date.parse('2026-11-02T12:30+01:00') - simulator.clock.now);
+  expect(hardware.map(({ localTime }) => new Date(localTime!).getUTCHours())).toEqual([12, 12, 12, 12, 12]);
+});
+
 test('a lamp that gets its power back while the app is open is told the time if no other lamp tells it', async () => {
   const { network, hardware, nodes, tell } = await openBench({ devices: [LAMP, LAMP] });
   await makeSchedule(network);
