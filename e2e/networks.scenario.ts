@@ -107,6 +107,22 @@ for (const phone of phones) {
   }
 }
 
+test('the ways to a network stay in sight when a window gets too low for more', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.tap(header.settingsButton);
+  await app.tap(network.disconnect);
+  await app.tap(network.addButton);
+  const last = page.getByTestId(network.scan.option);
+  for (let time = 0; time < 4; time++) {
+    for (const height of [600, 350, 500, 370]) {
+      await page.setViewportSize({ width: 740, height });
+      await expect(last).toBeInViewport({ ratio: 1 });
+      // Waits until it is at rest.
+      await last.tap({ trial: true });
+    }
+  }
+});
+
 test('who goes back as soon as a network is created is at home', async ({ page }) => {
   const app = await AppDriver.open(page);
   await app.tap(header.settingsButton);

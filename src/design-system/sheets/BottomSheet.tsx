@@ -53,6 +53,7 @@ export interface BottomSheetProps extends Omit<SheetViewProps, 'onClose'> {
 }
 
 const PATIENCE_MS = 500;
+const TOP_INSET = selectAndroidOrIOS(72, 0);
 
 const usualHeights = ['25%', '50%'];
 const unseen = createViewStyle({ opacity: 0 });
@@ -71,10 +72,13 @@ export function BottomSheet({ index = CLOSED_INDEX, onOpenChange, ref, ...props 
     isInUse.current = false;
   }, []);
   const height = useRef(0);
+  const [maxHeight, setMaxHeight] = useState<number>();
   const fit = useCallback(
     ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       const former = height.current;
       height.current = layout.height;
+      // Where an open sheet is to fill all the room that a lower page has, the library leaves it at its former place.
+      if (layout.height) setMaxHeight(layout.height - TOP_INSET - 1);
       // The library leaves a closed sheet at the former lower edge, which is in sight on a higher page.
       if (former && former !== layout.height && !isInUse.current) makeAnew(CLOSED_INDEX);
     },
@@ -117,6 +121,7 @@ export function BottomSheet({ index = CLOSED_INDEX, onOpenChange, ref, ...props 
   return (
     <MovingSheet
       key={made.count}
+      maxDynamicContentSize={maxHeight}
       {...props}
       index={made.index}
       onMove={follow}
@@ -211,7 +216,7 @@ function MovingSheet({
         snapPoints={snapPoints}
         enableDynamicSizing={enableDynamicSizing}
         enablePanDownToClose
-        topInset={selectAndroidOrIOS(72, 0)}
+        topInset={TOP_INSET}
         animatedIndex={animatedIndex}
         onClose={onClose}
         handleComponent={withHandle ? Handle : NoHandle}
