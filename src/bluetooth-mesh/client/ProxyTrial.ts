@@ -123,12 +123,13 @@ export class ProxyTrial {
     const { urgency } = this;
     if (this.isDoubtful) await new Promise((resolve) => setTimeout(resolve, PAUSE));
     const question = this.nextQuestion();
-    let start: number | undefined;
-    const begun = () => {
-      start = Date.now();
-    };
-    const firstAnswer = this.ask(first, question, { urgency, begun });
-    const end = await this.ask(second, question, { urgency }, 0);
+    let firstAnswer: Promise<number | undefined> | undefined;
+    const start = await new Promise<number | undefined>((resolve) => {
+      firstAnswer = this.ask(first, question, { urgency, begun: () => resolve(Date.now()) });
+      void firstAnswer.then(() => resolve(undefined));
+    });
+    // Whatever else waits must not come between both.
+    const end = start && (await this.ask(second, question, { urgency: 'press' }, 0));
     // Only who is next to the proxy can hear that.
     const isNear = (node: number) => this.answered.has(node);
     if (start && end) {

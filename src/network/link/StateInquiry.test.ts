@@ -28,6 +28,8 @@ async function openHalfDark(proxies: MeshManners['proxies'] = 'by type') {
     mesh: { ...lifelikeMesh, proxies },
   });
   const { hardware, network } = home;
+  // By then, the phone has tried its proxy. Lamps that fall silent in the middle of that make it take longer.
+  await pass(3000);
   const silent = hardware.filter((lamp, index) => index % 2 === 0 && !lamp.antenna.hasLink);
   for (const lamp of silent) lamp.reach = 'by nobody';
   const others = hardware.filter((lamp) => !silent.includes(lamp)).map((lamp) => deviceOf(home, lamp));
