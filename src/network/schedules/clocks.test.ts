@@ -220,7 +220,7 @@ test('a lamp that stays without power does not hide the next power cut from the 
   for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(NO_ROLE));
   const [broken, ...others] = hardware;
   broken!.power(false);
-  for (const visits of [[5 * MINUTE], Array(6).fill(5000)]) {
+  for (const visits of [[5 * MINUTE], Array(8).fill(5000)]) {
     end();
     for (const isOn of [false, true]) for (const lamp of others) lamp.power(isOn);
     for (const duration of visits) {
