@@ -15,3 +15,8 @@ export interface AccessMessage {
   /** The element that sent a received message. */
   source?: MeshAddress;
 }
+
+/** A message that a node answers. */
+export interface Question<Answer extends AccessMessage = AccessMessage> extends AccessMessage {
+  opcode: Opcode & { isAnswer(message: AccessMessage): message is Answer };
+}

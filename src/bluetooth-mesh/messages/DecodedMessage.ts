@@ -2,12 +2,12 @@ import type { MeshAddress } from '../values/MeshAddress';
 import type { AccessMessage, Opcode } from './AccessMessage';
 
 /** An access message that also holds its parameters by name. */
-export class DecodedMessage implements AccessMessage {
+export class DecodedMessage<Code extends Opcode = Opcode> implements AccessMessage {
   source?: MeshAddress;
   readonly #shown: Record<string, unknown>;
 
   constructor(
-    readonly opcode: Opcode,
+    readonly opcode: Code,
     readonly payload: number[],
     values: Record<string, unknown> = {},
     secrets: readonly string[] = [],

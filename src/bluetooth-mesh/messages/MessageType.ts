@@ -22,18 +22,19 @@ export type ArgumentsOf<Fields extends readonly AnyField[]> = Fields extends rea
   : [];
 
 /** Builds a message when it is called, and reads one from a payload. */
-export interface MessageType<Fields extends readonly AnyField[], Arguments extends readonly unknown[]> {
-  (...args: Arguments): TypedMessage<Fields>;
+export interface MessageType<Message extends AccessMessage, Arguments extends readonly unknown[]> {
+  (...args: Arguments): Message;
   readonly opcode: Opcode;
   /** Nothing for a payload that is too short, too long or not allowed. */
-  from(payload: Bytes): TypedMessage<Fields> | undefined;
+  from(payload: Bytes): Message | undefined;
 }
 
 export function createMessageType(
   name: string,
   { opcode: value, fields, toValues = (...args) => args }: MessageLine,
+  isAnswer: unknown,
 ) {
-  const opcode: Opcode = { value, raw: opcodeOctets(value), debugDescription: name };
+  const opcode = { value, raw: opcodeOctets(value), debugDescription: name, isAnswer };
   const secrets = fields.filter(({ secret }) => secret).map((field) => field.name);
   const from = (payload: Bytes) => {
     const values = decode(fields, payload);

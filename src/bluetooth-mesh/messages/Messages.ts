@@ -1,4 +1,4 @@
-import type { AccessMessage } from './AccessMessage';
+import type { AccessMessage, Question } from './AccessMessage';
 import type { MessageLine, MessageTable } from './MessageLine';
 import { createMessageType, type MessageType, type TypedMessage } from './MessageType';
 import { blobTransfer } from './tables/blob';
@@ -31,11 +31,13 @@ export type MessageName = keyof Lines;
 
 /** A message by its name: `Message<'GenericOnOffStatus'>`. */
 export type Message<Name extends MessageName> =
-  Lines[Name] extends MessageLine<infer Fields, infer _> ? TypedMessage<Fields> : never;
+  Lines[Name] extends MessageLine<infer Fields, infer _, infer Answer>
+    ? TypedMessage<Fields> & (Answer extends MessageName ? Question<Message<Answer>> : unknown)
+    : never;
 
 type Types = {
-  readonly [Name in MessageName]: Lines[Name] extends MessageLine<infer Fields, infer Arguments>
-    ? MessageType<Fields, Arguments>
+  readonly [Name in MessageName]: Lines[Name] extends MessageLine<infer _, infer Arguments>
+    ? MessageType<Message<Name>, Arguments>
     : never;
 };
 
@@ -58,7 +60,7 @@ export const Messages = new Proxy({} as Types & Predicates, {
 
 function make(name: string): unknown {
   const line = lineOf(name);
-  if (line) return createMessageType(name, line);
+  if (line) return createMessageType(name, line, line.answer && make(`is${line.answer}`));
   const tested = name.startsWith('is') ? lineOf(name.slice(2)) : undefined;
   return tested && (({ opcode }: AccessMessage) => opcode.value === tested.opcode);
 }

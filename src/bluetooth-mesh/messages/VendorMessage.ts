@@ -1,11 +1,15 @@
 import { type Bytes, toHex } from '../values/bytes';
-import type { AccessMessage } from './AccessMessage';
+import type { AccessMessage, Question } from './AccessMessage';
 import { DecodedMessage } from './DecodedMessage';
 import { opcodeOctets } from './pdu';
 
-/** A company's message that no table describes. Its text doesn't show the payload, whatever that is. */
-export function VendorMessage(opcode: number, payload: Bytes): AccessMessage {
+/**
+ * A company's message that no table describes. Its text doesn't show the payload, whatever that is. `answer` is the opcode
+ * with which nodes answer it.
+ */
+export function VendorMessage(opcode: number, payload: Bytes, answer?: number): Question {
   const raw = opcodeOctets(opcode);
   const debugDescription = `VendorMessage ${toHex(raw)}`;
-  return new DecodedMessage({ value: opcode, raw, debugDescription }, Array.from(payload));
+  const isAnswer = (message: AccessMessage): message is AccessMessage => message.opcode.value === answer;
+  return new DecodedMessage({ value: opcode, raw, debugDescription, isAnswer }, Array.from(payload));
 }

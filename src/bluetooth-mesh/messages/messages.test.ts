@@ -255,10 +255,16 @@ test('a company message that the tables lack keeps its bytes; other unknown opco
   for (const pdu of ['', '7f00', '82', 'c527']) expect(parsePdu(fromHex(pdu)), pdu).toBeUndefined();
 });
 
-test('predicates tell the kind of a message, and opcodes lead to its model', () => {
+test('predicates tell the kind of a message and its answer, and opcodes lead to its model', () => {
   const status: AccessMessage = m.LightCtlStatus(1, 2700);
   expect(m.isLightCtlStatus(status) && status.presentTemperature).toBe(2700);
   expect(m.isLightHslStatus(status)).toBe(false);
+  expect([m.LightCtlGet(), m.LightHslGet()].map(({ opcode }) => opcode.isAnswer(status))).toEqual([
+    true,
+    false,
+  ]);
+  // @ts-expect-error Nobody answers it.
+  expect(m.LightCtlSetUnacknowledged(1, 2700, 0, 0).opcode.isAnswer).toBeUndefined();
   expect(OpcodeToModelMap.get(status.opcode.value)).toBe(ModelId.mesh.LIGHT_CTL_SERVER.asNumber);
   expect(OpcodeToModelMap.get(0xc52705)).toBeUndefined();
 });

@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
-import type { Urgency } from '@/bluetooth-mesh/client/Turns';
-import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import type { AccessMessage, Question } from '@/bluetooth-mesh/messages/AccessMessage';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import { BLOBBlockSizeLog, BLOBClientMTUSize, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
 import { HealthFaultValue } from '@/bluetooth-mesh/values/HealthFaultValue';
@@ -17,8 +16,8 @@ import { MeshService } from '@/core/services/MeshService';
 import { MeshElementNotFoundError, MeshRefusedError } from '@/core/services/meshErrors';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
-import { type Accepts, accepting } from '@/mesh/messages/accepting';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
+import type { Manner } from '@/mesh/nodes/NodeMesh';
 import { DevicePart } from './DevicePart';
 
 const { SceneIds, SceneRegisterAllStates } = KvoProperty.ids;
@@ -27,18 +26,19 @@ const { HEALTH_SERVER } = ModelId.mesh;
 const BATTERY_TEST = 0;
 const ATTENTION_TIMEOUT = 2000;
 
+interface Asking<Answer> extends Manner<Answer> {
+  /** Of one of its elements. */
+  address?: number;
+}
+
 /** What a device can be asked and told over the mesh: one method for each message. */
 export class DeviceMesh extends DevicePart {
   /** Resolves with the device's answer, and rejects without one. */
   ask<Status extends AccessMessage>(
-    message: AccessMessage,
-    isAnswer: Accepts<Status>,
-    address = this.device.deviceMeshAddress.asNumber,
-    timeout?: number,
-    urgency?: Urgency,
+    question: Question<Status>,
+    { address = this.device.deviceMeshAddress.asNumber, ...manner }: Asking<NoInfer<Status>> = {},
   ): Promise<Status> {
-    const { mesh } = this.device.node;
-    return runPromiseSafe(mesh.sendAppMessage(message, isAnswer, address, timeout, { urgency }));
+    return runPromiseSafe(this.device.node.mesh.sendAppMessage(question, address, manner));
   }
 
   /** Once, and without an answer: for what isn't a command, and for the steps of a finger that moves. */
@@ -46,26 +46,20 @@ export class DeviceMesh extends DevicePart {
     return this.device.network.link.tell(message, address);
   }
 
-  getOnOff(timeout?: number, urgency?: Urgency) {
-    return this.ask(Messages.GenericOnOffGet(), Messages.isGenericOnOffStatus, undefined, timeout, urgency);
+  getOnOff(manner?: Manner) {
+    return this.ask(Messages.GenericOnOffGet(), manner);
   }
 
-  getLightness(timeout?: number, urgency?: Urgency) {
-    return this.ask(
-      Messages.LightLightnessGet(),
-      Messages.isLightLightnessStatus,
-      undefined,
-      timeout,
-      urgency,
-    );
+  getLightness(manner?: Manner) {
+    return this.ask(Messages.LightLightnessGet(), manner);
   }
 
-  getLightCtl(timeout?: number, urgency?: Urgency) {
-    return this.ask(Messages.LightCtlGet(), Messages.isLightCtlStatus, undefined, timeout, urgency);
+  getLightCtl(manner?: Manner) {
+    return this.ask(Messages.LightCtlGet(), manner);
   }
 
-  getLightHsl(timeout?: number, urgency?: Urgency) {
-    return this.ask(Messages.LightHslGet(), Messages.isLightHslStatus, undefined, timeout, urgency);
+  getLightHsl(manner?: Manner) {
+    return this.ask(Messages.LightHslGet(), manner);
   }
 
   /**
@@ -116,33 +110,27 @@ export class DeviceMesh extends DevicePart {
   }
 
   getLightnessDefault() {
-    return this.ask(Messages.LightLightnessDefaultGet(), Messages.isLightLightnessDefaultStatus);
+    return this.ask(Messages.LightLightnessDefaultGet());
   }
 
   setLightnessDefault(lightness: number) {
-    return this.ask(Messages.LightLightnessDefaultSet(lightness), Messages.isLightLightnessDefaultStatus);
+    return this.ask(Messages.LightLightnessDefaultSet(lightness));
   }
 
   setCtlDefault(lightness: number, temperature: number) {
-    return this.ask(Messages.LightCtlDefaultSet(lightness, temperature, 0), Messages.isLightCtlDefaultStatus);
+    return this.ask(Messages.LightCtlDefaultSet(lightness, temperature, 0));
   }
 
   setHslDefault(lightness: number, hue: number, saturation: number) {
-    return this.ask(
-      Messages.LightHslDefaultSet(lightness, hue, saturation),
-      Messages.isLightHslDefaultStatus,
-    );
+    return this.ask(Messages.LightHslDefaultSet(lightness, hue, saturation));
   }
 
   getOnPowerUp() {
-    return this.ask(Messages.GenericOnPowerUpGet(), Messages.isGenericOnPowerUpStatus);
+    return this.ask(Messages.GenericOnPowerUpGet());
   }
 
   setOnPowerUp(setting: PowerManagementDefault) {
-    return this.ask(
-      Messages.GenericOnPowerUpSet(encodeOnPowerUp(setting)),
-      Messages.isGenericOnPowerUpStatus,
-    );
+    return this.ask(Messages.GenericOnPowerUpSet(encodeOnPowerUp(setting)));
   }
 
   kvoPropertyGet(propertyId: KvoPropertyId, payload: readonly number[] | undefined, address: number) {
@@ -185,11 +173,11 @@ export class DeviceMesh extends DevicePart {
   }
 
   asyncSceneGet(address: number) {
-    return this.ask(Messages.SceneGet(), Messages.isSceneStatus, address);
+    return this.ask(Messages.SceneGet(), { address });
   }
 
   asyncSceneRegisterGet(address: number) {
-    return this.ask(Messages.SceneRegisterGet(), Messages.isSceneRegisterStatus, address);
+    return this.ask(Messages.SceneRegisterGet(), { address });
   }
 
   storeScene(sceneNumber: number) {
@@ -212,16 +200,14 @@ export class DeviceMesh extends DevicePart {
    * `cancel` is aborted by then, the node isn't told.
    */
   nodeReset(signal?: AbortSignal, cancel?: AbortSignal) {
-    const { mesh } = this.device.node;
-    const wait = { isPatient: true, cancel };
-    return runPromiseSafe(mesh.sendConfigMessage(Messages.NodeReset(), Messages.isNodeResetStatus, wait), {
-      signal,
-    });
+    const manner = { isPatient: true, cancel };
+    const exchange = this.device.node.mesh.sendConfigMessage(Messages.NodeReset(), manner);
+    return runPromiseSafe(exchange, { signal });
   }
 
   async testHealthFault() {
     await this.bindHealthServer();
-    const answer = await this.ask(Messages.HealthFaultGet(Vendors.ids.orvanta), Messages.isHealthFaultStatus);
+    const answer = await this.ask(Messages.HealthFaultGet(Vendors.ids.orvanta));
     this.handleMeshHealthFaultStatus(answer);
     return answer;
   }
@@ -237,19 +223,13 @@ export class DeviceMesh extends DevicePart {
   /** Keeps a sleeping device awake and lets it show which one it is. 0 seconds end that. */
   async setAttention(seconds = 30) {
     await this.bindHealthServer();
-    return this.ask(
-      Messages.HealthAttentionSet(seconds),
-      Messages.isHealthAttentionStatus,
-      undefined,
-      ATTENTION_TIMEOUT,
-    );
+    return this.ask(Messages.HealthAttentionSet(seconds), { timeout: ATTENTION_TIMEOUT });
   }
 
   getGenericUserProperty(key: GenericUserPropertyKey) {
-    return this.ask(
-      Messages.GenericUserPropertyGet(key),
-      accepting(Messages.isGenericUserPropertyStatus, ({ propertyId }) => propertyId === key),
-    );
+    return this.ask(Messages.GenericUserPropertyGet(key), {
+      accepts: ({ propertyId }) => propertyId === key,
+    });
   }
 
   getBoxConfiguration() {
@@ -279,7 +259,6 @@ export class DeviceMesh extends DevicePart {
         BLOBBlockSizeLog.of(blockSizeLog),
         BLOBClientMTUSize.of(clientMtuSize),
       ),
-      Messages.isBLOBTransferStatus,
     );
   }
 
@@ -288,7 +267,7 @@ export class DeviceMesh extends DevicePart {
   }
 
   blobBlockStart(blockNumber: number, chunkSize: number) {
-    return this.ask(Messages.BLOBBlockStart(blockNumber, chunkSize), Messages.isBLOBBlockStatus);
+    return this.ask(Messages.BLOBBlockStart(blockNumber, chunkSize));
   }
 
   blobChunkTransfer(chunkNumber: number, chunkBytes: readonly number[]): Promise<void> {
@@ -296,25 +275,25 @@ export class DeviceMesh extends DevicePart {
   }
 
   blobBlockGet() {
-    return this.ask(Messages.BLOBBlockGet(), Messages.isBLOBBlockStatus);
+    return this.ask(Messages.BLOBBlockGet());
   }
 
   /** The device starts anew and offers other services, which phones then have to read again. */
   async enterBootloaderMode(): Promise<void> {
     if (this.device.isBatteryDevice) await this.setAttention(0);
     // It may be gone before it gets round to its answer.
-    await this.ask(Messages.BootloaderEnter(), Messages.isBootloaderStatus).catch((error) =>
+    await this.ask(Messages.BootloaderEnter()).catch((error) =>
       this.device.logger.debug('did not answer that it starts anew', error),
     );
     await runPromiseSafe(MeshService.use((service) => service.setClearCacheRequired));
   }
 
   getScheduler() {
-    return this.ask(Messages.SchedulerGet(), Messages.isSchedulerStatus);
+    return this.ask(Messages.SchedulerGet());
   }
 
   getSchedulerAction(index: number) {
-    return this.ask(Messages.SchedulerActionGet(index), isActionOf(index));
+    return this.ask(Messages.SchedulerActionGet(index), { accepts: isActionOf(index) });
   }
 
   setSchedulerAction(index: number, time: ScheduledTime) {
@@ -323,7 +302,7 @@ export class DeviceMesh extends DevicePart {
   }
 
   getTime() {
-    return this.ask(Messages.TimeGet(), Messages.isTimeStatus);
+    return this.ask(Messages.TimeGet());
   }
 
   /** The offset in quarter hours, as for the other two in the units of the mesh. */
@@ -345,23 +324,21 @@ export class DeviceMesh extends DevicePart {
         TaiUtcDelta.fromSeconds(utcDelta),
         TimeZoneOffset.fromQuarterHours(timeZoneOffset),
       ),
-      Messages.isTimeStatus,
     );
   }
 
   getTimezone() {
-    return this.ask(Messages.TimeZoneGet(), Messages.isTimeZoneStatus);
+    return this.ask(Messages.TimeZoneGet());
   }
 
   setTimezone(newOffsetHours: number, taiOfZoneChange: number) {
     return this.ask(
       Messages.TimeZoneSet(TimeZoneOffset.fromHours(newOffsetHours), TaiSeconds.fromSeconds(taiOfZoneChange)),
-      Messages.isTimeZoneStatus,
     );
   }
 
   getTaiUtcDelta() {
-    return this.ask(Messages.TaiUtcDeltaGet(), Messages.isTaiUtcDeltaStatus);
+    return this.ask(Messages.TaiUtcDeltaGet());
   }
 
   setTaiUtcDelta(newDeltaSeconds: number, taiOfDeltaChange: number) {
@@ -370,16 +347,15 @@ export class DeviceMesh extends DevicePart {
         TaiUtcDelta.fromSeconds(newDeltaSeconds),
         TaiSeconds.fromSeconds(taiOfDeltaChange),
       ),
-      Messages.isTaiUtcDeltaStatus,
     );
   }
 
   getTimeRole() {
-    return this.ask(Messages.TimeRoleGet(), Messages.isTimeRoleStatus);
+    return this.ask(Messages.TimeRoleGet());
   }
 
   setTimeRole(role: number) {
-    return this.ask(Messages.TimeRoleSet(role), Messages.isTimeRoleStatus);
+    return this.ask(Messages.TimeRoleSet(role));
   }
 
   private async bindHealthServer(): Promise<void> {
@@ -390,39 +366,37 @@ export class DeviceMesh extends DevicePart {
 
   /** Asks up to three times. */
   private askRetried<Status extends AccessMessage>(
-    message: AccessMessage,
-    isAnswer: Accepts<Status>,
+    question: Question<Status>,
+    accepts: (answer: Status) => boolean,
     address = this.device.deviceMeshAddress.asNumber,
   ): Promise<Status> {
-    const exchange = this.device.node.mesh.sendAppMessage(message, isAnswer, address);
+    const exchange = this.device.node.mesh.sendAppMessage(question, address, { accepts });
     return runPromiseSafe(EffectUtils.retryMessage(exchange));
   }
 
   /** It may hold a secret: no log has the value. */
   private async exchangeProperty(
     propertyId: KvoPropertyId,
-    request: ReturnType<typeof Messages.KvoPropertyGet | typeof Messages.KvoPropertySet>,
+    request: Question<Message<'KvoPropertyStatus'>>,
     address: number,
   ) {
     this.device.logger.debug(`${request.opcode.debugDescription} ${propertyId}`);
-    const isAnswer = accepting(Messages.isKvoPropertyStatus, (answer) => answer.propertyId === propertyId);
-    const answer = await this.askRetried(request, isAnswer, address);
+    const answer = await this.askRetried(request, (status) => status.propertyId === propertyId, address);
     if (answer.status !== MessageStatusCode.Success) throw new MeshRefusedError({ status: answer.status });
     return answer;
   }
 
-  private async changeSceneRegister(request: ReturnType<typeof Messages.SceneStore>) {
-    const answer = await this.ask(request, Messages.isSceneRegisterStatus);
+  private async changeSceneRegister(request: Question<Message<'SceneRegisterStatus'>>) {
+    const answer = await this.ask(request);
     if (answer.status !== SceneStatusCode.Success) throw new MeshRefusedError({ status: answer.status });
     return answer;
   }
 
-  private async askBox(message: AccessMessage) {
+  private async askBox(question: Question<Message<'QuendraConfigurationStatus'>>) {
     const element = this.device.findConfigElement();
     if (!element) throw new MeshElementNotFoundError();
-    return this.ask(message, Messages.isQuendraConfigurationStatus, element.elementMeshAddress.asNumber);
+    return this.ask(question, { address: element.elementMeshAddress.asNumber });
   }
 }
 
-const isActionOf = (index: number) =>
-  accepting(Messages.isSchedulerActionStatus, (answer) => answer.index === index);
+const isActionOf = (index: number) => (answer: { index: number }) => answer.index === index;

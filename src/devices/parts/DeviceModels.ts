@@ -87,7 +87,7 @@ export class DeviceModels extends DevicePart {
       await this.bindOwn(TIME_SETUP_SERVER);
       // A device that keeps its role still follows its schedules.
       await this.device.mesh
-        .ask(Messages.TimeRoleSet(TIME_RELAY), Messages.isTimeRoleStatus)
+        .ask(Messages.TimeRoleSet(TIME_RELAY))
         .catch((error) => this.device.logger.warn('did not confirm that it passes the time on', error));
     }
     if (this.device.hasModel(TIME_CLIENT)) await this.bindOwn(TIME_CLIENT);

@@ -21,34 +21,21 @@ export class LightLCServerUIController extends ModelUIControllerWithTransaction 
   }
 
   setLcMode = (mode: boolean) =>
-    this.request(
-      Messages.LightLCModeSet(mode),
-      Messages.isLightLCModeStatus,
-      'Failed to send Light LC Mode Set',
-    );
+    this.request(Messages.LightLCModeSet(mode), 'Failed to send Light LC Mode Set');
 
-  setOccupancyMode = (mode: boolean) =>
-    this.request(Messages.LightLCOMSet(mode), Messages.isLightLCOMStatus, 'Failed to send lc om set');
+  setOccupancyMode = (mode: boolean) => this.request(Messages.LightLCOMSet(mode), 'Failed to send lc om set');
 
   setLightOnOff = (isOn: boolean) =>
     this.request(
       Messages.LightLCLightOnOffSet(isOn, this.nextTransactionId),
-      Messages.isLightLCLightOnOffStatus,
       'Failed to send lc light on off set',
     );
 
-  getLCMode = () =>
-    this.request(Messages.LightLCModeGet(), Messages.isLightLCModeStatus, 'Failed to send lc mode get');
+  getLCMode = () => this.request(Messages.LightLCModeGet(), 'Failed to send lc mode get');
 
-  getOccupancyMode = () =>
-    this.request(Messages.LightLCOMGet(), Messages.isLightLCOMStatus, 'Failed to send lc occupacny mode get');
+  getOccupancyMode = () => this.request(Messages.LightLCOMGet(), 'Failed to send lc occupacny mode get');
 
-  getLightOnOff = () =>
-    this.request(
-      Messages.LightLCLightOnOffGet(),
-      Messages.isLightLCLightOnOffStatus,
-      'Failed to send lc light on off get',
-    );
+  getLightOnOff = () => this.request(Messages.LightLCLightOnOffGet(), 'Failed to send lc light on off get');
 
   protected override processMeshMessage(message: AccessMessage): void {
     if (Messages.isLightLCLightOnOffStatus(message)) this.lightOnOff = message.target ?? message.present;

@@ -2,7 +2,6 @@ import { action, makeObservable, observable } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { LightLCPropertyKey } from '@/bluetooth-mesh/values/properties';
-import { accepting } from '../messages/accepting';
 import type { MeshDbModel } from '../nodes/MeshDbModel';
 import { LightLCServerUIController } from './LightLCServerUIController';
 import {
@@ -33,21 +32,21 @@ export class LightLCSetupServerUIController extends LightLCServerUIController {
     this.setLightLCUIProperty(key, value);
     await this.request(
       Messages.LightLCPropertySet(key, encodeLightControlProperty(key, value)),
-      isStatusOf(key),
       'Failed to set property key',
+      isStatusOf(key),
     );
   }
 
   getLightLCProperty = (key: LightLCPropertyKey) =>
-    this.request(Messages.LightLCPropertyGet(key), isStatusOf(key), 'Failed to lc property get');
+    this.request(Messages.LightLCPropertyGet(key), 'Failed to lc property get', isStatusOf(key));
 
   /** The first one that doesn't answer ends it: the others won't either. */
   getAll = async (): Promise<void> => {
     for (const key of lightControlKeys) {
       await this.request(
         Messages.LightLCPropertyGet(key),
-        isStatusOf(key),
         'Failed to get all lc properties',
+        isStatusOf(key),
       );
     }
   };
@@ -70,5 +69,4 @@ export class LightLCSetupServerUIController extends LightLCServerUIController {
   }
 }
 
-const isStatusOf = (key: LightLCPropertyKey) =>
-  accepting(Messages.isLightLCPropertyStatus, ({ propertyId }) => propertyId === key);
+const isStatusOf = (key: LightLCPropertyKey) => (status: { propertyId: number }) => status.propertyId === key;

@@ -47,33 +47,15 @@ export class LightLightnessServerUIController extends OutputUIController {
     return this.lightnessActual - LEVEL_ZERO;
   }
 
-  getLightnessActual = () =>
-    this.request(
-      Messages.LightLightnessGet(),
-      Messages.isLightLightnessStatus,
-      'Failed to get lightness actual',
-    );
+  getLightnessActual = () => this.request(Messages.LightLightnessGet(), 'Failed to get lightness actual');
 
   getLightnessLinear = () =>
-    this.request(
-      Messages.LightLightnessLinearGet(),
-      Messages.isLightLightnessLinearStatus,
-      'Failed to get lightness linear',
-    );
+    this.request(Messages.LightLightnessLinearGet(), 'Failed to get lightness linear');
 
   getLightnessDefault = () =>
-    this.request(
-      Messages.LightLightnessDefaultGet(),
-      Messages.isLightLightnessDefaultStatus,
-      'Failed to get lightness default',
-    );
+    this.request(Messages.LightLightnessDefaultGet(), 'Failed to get lightness default');
 
-  getLightnessLast = () =>
-    this.request(
-      Messages.LightLightnessLastGet(),
-      Messages.isLightLightnessLastStatus,
-      'Failed to get lightness last',
-    );
+  getLightnessLast = () => this.request(Messages.LightLightnessLastGet(), 'Failed to get lightness last');
 
   // A slider sets them while it moves, so they wait for no answer. The light tells all the same what it has made of it.
   setLightnessActualUnacknowledged = async (lightness: number): Promise<void> => {

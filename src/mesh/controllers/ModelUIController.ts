@@ -1,6 +1,6 @@
 import { Deferred, Effect } from 'effect';
 import { computed, makeObservable, observable, runInAction } from 'mobx';
-import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import type { AccessMessage, Question } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { Bytes } from '@/bluetooth-mesh/values/bytes';
 import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { Logger } from '@/core/logger/Logger';
@@ -8,7 +8,6 @@ import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshService } from '@/core/services/MeshService';
 import { MeshMissingResponseError, MeshRefusedError } from '@/core/services/meshErrors';
-import type { Accepts } from '../messages/accepting';
 import type { MeshDbElement } from '../nodes/MeshDbElement';
 import type { MeshDbModel } from '../nodes/MeshDbModel';
 
@@ -86,18 +85,18 @@ export class ModelUIController {
 
   /** Succeeds with the answer, which by then shows in the controller's state. */
   sendAccessMessageWithResponse<Answer extends AccessMessage>(
-    message: AccessMessage,
-    isAnswer: Accepts<Answer>,
+    question: Question<Answer>,
+    accepts: (answer: Answer) => boolean = () => true,
   ) {
     return Effect.suspend(() => {
       const answer = Deferred.makeUnsafe<Answer>();
       const request: OpenRequest = {
-        isAnswer,
+        isAnswer: (message) => question.opcode.isAnswer(message) && accepts(message),
         resolve: (received) => Deferred.doneUnsafe(answer, Effect.succeed(received as Answer)),
       };
       // An answer may be quicker than the news that the message has left.
       this.requests.add(request);
-      return Effect.andThen(this.sendAccessMessageUnacknowledged(message), Deferred.await(answer)).pipe(
+      return Effect.andThen(this.sendAccessMessageUnacknowledged(question), Deferred.await(answer)).pipe(
         Effect.ensuring(Effect.sync(() => this.requests.delete(request))),
       );
     });
@@ -116,13 +115,13 @@ export class ModelUIController {
 
   /** Resolves with the answer. A node that is silent or refuses rejects it. */
   protected request<Answer extends AccessMessage>(
-    message: AccessMessage,
-    isAnswer: Accepts<Answer>,
+    question: Question<Answer>,
     failure: string,
+    accepts?: (answer: Answer) => boolean,
   ): Promise<Answer> {
     return this.run(
       failure,
-      this.sendAccessMessageWithResponse(message, isAnswer).pipe(
+      this.sendAccessMessageWithResponse(question, accepts).pipe(
         Effect.timeoutOrElse({
           duration: ANSWER_TIMEOUT,
           orElse: () => Effect.fail(new MeshMissingResponseError()),
@@ -151,9 +150,9 @@ export class ModelUIController {
   }
 
   /** One of the node's own exchanges, which wait for each other. */
-  meshSendAppMessage<Answer extends AccessMessage>(message: AccessMessage, isAnswer: Accepts<Answer>) {
+  meshSendAppMessage<Answer extends AccessMessage>(question: Question<Answer>) {
     const { node, elementMeshAddress } = this.element;
-    return node.mesh.sendAppMessage(message, isAnswer, elementMeshAddress.asNumber);
+    return node.mesh.sendAppMessage(question, elementMeshAddress.asNumber);
   }
 
   bind = async (): Promise<void> => {

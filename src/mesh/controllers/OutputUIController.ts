@@ -11,11 +11,7 @@ export abstract class OutputUIController extends ModelUIControllerWithTransactio
   abstract updateLevelState(level: number): void;
 
   setOnOff = (isOn: boolean) =>
-    this.request(
-      Messages.GenericOnOffSet(isOn, this.nextTransactionId),
-      Messages.isGenericOnOffStatus,
-      'Failed to set on off state',
-    );
+    this.request(Messages.GenericOnOffSet(isOn, this.nextTransactionId), 'Failed to set on off state');
 
   setOnOffUnacknowledged = async (isOn: boolean): Promise<void> => {
     await this.tell(
@@ -25,15 +21,10 @@ export abstract class OutputUIController extends ModelUIControllerWithTransactio
     this.updateOnOffState(isOn);
   };
 
-  getOnOff = () =>
-    this.request(Messages.GenericOnOffGet(), Messages.isGenericOnOffStatus, 'Failed to get on off state');
+  getOnOff = () => this.request(Messages.GenericOnOffGet(), 'Failed to get on off state');
 
   setLevel = (level: number) =>
-    this.request(
-      Messages.GenericLevelSet(level, this.nextTransactionId),
-      Messages.isGenericLevelStatus,
-      'Failed to set level state',
-    );
+    this.request(Messages.GenericLevelSet(level, this.nextTransactionId), 'Failed to set level state');
 
   setLevelUnacknowledged = async (level: number): Promise<void> => {
     await this.tell(
@@ -44,11 +35,7 @@ export abstract class OutputUIController extends ModelUIControllerWithTransactio
   };
 
   setDelta = (delta: number) =>
-    this.request(
-      Messages.GenericDeltaSet(delta, this.nextTransactionId),
-      Messages.isGenericLevelStatus,
-      'Failed to set delta level',
-    );
+    this.request(Messages.GenericDeltaSet(delta, this.nextTransactionId), 'Failed to set delta level');
 
   setDeltaUnacknowledged = async (delta: number): Promise<void> => {
     await this.tell(
@@ -65,8 +52,7 @@ export abstract class OutputUIController extends ModelUIControllerWithTransactio
       'Failed to send level move unacknowledged',
     );
 
-  getLevel = () =>
-    this.request(Messages.GenericLevelGet(), Messages.isGenericLevelStatus, 'Failed to get level state');
+  getLevel = () => this.request(Messages.GenericLevelGet(), 'Failed to get level state');
 
   protected override processMeshMessage(message: AccessMessage): void {
     if (Messages.isGenericOnOffStatus(message)) this.updateOnOffState(message.target ?? message.present);

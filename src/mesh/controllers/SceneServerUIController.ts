@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { makeObservable, observableRef } from 'mobx';
-import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import type { AccessMessage, Question } from '@/bluetooth-mesh/messages/AccessMessage';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { MeshRefusedError } from '@/core/services/meshErrors';
@@ -32,11 +32,11 @@ export class SceneServerUIController extends ModelUIController {
     else super.processMeshMessage(message);
   }
 
-  private exchange(message: AccessMessage, failure: string): Promise<Message<'SceneRegisterStatus'>> {
+  private exchange(question: Question<Message<'SceneRegisterStatus'>>, failure: string) {
     return this.run(
       failure,
       Effect.filterOrFail(
-        this.meshSendAppMessage(message, Messages.isSceneRegisterStatus),
+        this.meshSendAppMessage(question),
         ({ status }) => status === SceneStatusCode.Success,
         ({ status }) => new MeshRefusedError({ status }),
       ),

@@ -2,7 +2,6 @@ import { makeObservable, observableRef } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { scheduleRegisterCount } from '../formats/scheduleRegister';
-import { accepting } from '../messages/accepting';
 import type { MeshDbModel } from '../nodes/MeshDbModel';
 import { ModelUIController } from './ModelUIController';
 
@@ -18,14 +17,13 @@ export class SchedulerServerUIController extends ModelUIController {
     });
   }
 
-  getScheduler = () =>
-    this.request(Messages.SchedulerGet(), Messages.isSchedulerStatus, 'Failed to send scheduler get');
+  getScheduler = () => this.request(Messages.SchedulerGet(), 'Failed to send scheduler get');
 
   getSchedulerAction = (index: number) =>
     this.request(
       Messages.SchedulerActionGet(index),
-      accepting(Messages.isSchedulerActionStatus, (answer) => answer.index === index),
       'Failed to send scheduler action get',
+      (answer) => answer.index === index,
     );
 
   protected override processMeshMessage(message: AccessMessage): void {

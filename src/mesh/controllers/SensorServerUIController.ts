@@ -1,7 +1,6 @@
 import { makeObservable, observable, observableRef } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
-import { accepting } from '../messages/accepting';
 import type { MeshDbModel } from '../nodes/MeshDbModel';
 import { ModelUIController } from './ModelUIController';
 
@@ -18,11 +17,7 @@ export class SensorServerUIController extends ModelUIController {
   }
 
   getSensorDescriptors = () =>
-    this.request(
-      Messages.SensorDescriptorGet(),
-      Messages.isSensorDescriptorStatus,
-      'Failed to send sensor descriptor get',
-    );
+    this.request(Messages.SensorDescriptorGet(), 'Failed to send sensor descriptor get');
 
   protected override processMeshMessage(message: AccessMessage): void {
     if (Messages.isSensorDescriptorStatus(message)) this.sensorDescriptors = message.sensorDescriptors;
@@ -44,15 +39,15 @@ export class SensorSetupServerUIController extends SensorServerUIController {
   getSensorCadence = (property: number) =>
     this.request(
       Messages.SensorCadenceGet(property),
-      accepting(Messages.isSensorCadenceStatus, ({ propertyId }) => propertyId === property),
       'Failed to send sensor cadence get',
+      ({ propertyId }) => propertyId === property,
     );
 
   getSensorSettings = (property: number) =>
     this.request(
       Messages.SensorSettingsGet(property),
-      accepting(Messages.isSensorSettingsStatus, ({ sensorPropertyId }) => sensorPropertyId === property),
       'Failed to send sensor settings get',
+      ({ sensorPropertyId }) => sensorPropertyId === property,
     );
 
   protected override processMeshMessage(message: AccessMessage): void {

@@ -28,7 +28,7 @@ export class TimeServerUIController extends ModelUIController {
     return this.timezoneState?.timezoneOffsetCurrent;
   }
 
-  getTime = () => this.request(Messages.TimeGet(), Messages.isTimeStatus, 'Failed to send time get');
+  getTime = () => this.request(Messages.TimeGet(), 'Failed to send time get');
 
   protected override processMeshMessage(message: AccessMessage): void {
     if (Messages.isTimeStatus(message)) {
@@ -53,8 +53,7 @@ export class TimeSetupServerUIController extends TimeServerUIController {
     makeObservable(this, { timeRole: observable });
   }
 
-  getTimeRole = () =>
-    this.request(Messages.TimeRoleGet(), Messages.isTimeRoleStatus, 'Failed to send time role get');
+  getTimeRole = () => this.request(Messages.TimeRoleGet(), 'Failed to send time role get');
 
   protected override processMeshMessage(message: AccessMessage): void {
     if (Messages.isTimeRoleStatus(message)) this.timeRole = message.timeRole;

@@ -5,7 +5,6 @@ import type { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { MeshRefusedError } from '@/core/services/meshErrors';
-import { accepting } from '../messages/accepting';
 import { MeshDbModel } from './MeshDbModel';
 
 const { ModelUnBindAll } = KvoProperty.ids;
@@ -23,8 +22,8 @@ export class KvoProperties extends MeshDbModel {
     return Effect.suspend(() =>
       this.node.mesh.sendAppMessage(
         Messages.KvoPropertySet(ModelUnBindAll, [applicationKeyIndex & 0xff, applicationKeyIndex >> 8, 0]),
-        accepting(Messages.isKvoPropertyStatus, ({ propertyId }) => propertyId === ModelUnBindAll),
         this.element.elementMeshAddress.asNumber,
+        { accepts: ({ propertyId }) => propertyId === ModelUnBindAll },
       ),
     ).pipe(
       Effect.filterOrFail(

@@ -1,6 +1,7 @@
 import { Effect, Exit } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import type { Question } from '@/bluetooth-mesh/messages/AccessMessage';
+import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Period } from '@/bluetooth-mesh/values/Period';
 import { Retransmit } from '@/bluetooth-mesh/values/Retransmit';
@@ -14,7 +15,6 @@ import type { ModelUIController } from '../controllers/ModelUIController';
 import { encodeAddress } from '../formats/addressText';
 import type { MeshModelJson } from '../formats/configModel';
 import { type KeyIndex, KeyIndexJson, ModelIdJsonSchema } from '../formats/configValues';
-import { accepting } from '../messages/accepting';
 import { EffectUtils } from '../messages/EffectUtils';
 import type { MeshDbElement } from './MeshDbElement';
 import type { MeshDbNode } from './MeshDbNode';
@@ -118,7 +118,7 @@ export class MeshDbModel {
       this.logger.trace('binding model', { alreadyBound: this.isBound, device: node.meshAddress.asString });
       return node.mesh.sendConfigMessage(
         Messages.ModelAppBind(address, this.modelId, node.network.applicationKey),
-        accepting(Messages.isModelAppStatus, this.isOwn),
+        { accepts: this.isOwn },
       );
     }).pipe(
       Effect.filterOrFail(
@@ -168,14 +168,12 @@ export class MeshDbModel {
       retransmit,
       this.modelId,
     );
-    const isAnswer = accepting(
-      Messages.isModelPublicationStatus,
-      (answer) =>
+    const exchange = this.node.mesh.sendConfigMessage(request, {
+      accepts: (answer) =>
         this.isOwn(answer) &&
         (answer.status !== MessageStatusCode.Success || answer.publishAddress === publishAddress),
-    );
-    const exchange = EffectUtils.retryMessage(this.node.mesh.sendConfigMessage(request, isAnswer));
-    const answer = await runPromiseSafe(confirmed(exchange));
+    });
+    const answer = await runPromiseSafe(confirmed(EffectUtils.retryMessage(exchange)));
     await this.handlePublishStatus(
       publishAddress === NOWHERE
         ? undefined
@@ -248,15 +246,10 @@ export class MeshDbModel {
     else this.subscribe.delete(address);
   }
 
-  private changeSubscription(
-    request: ReturnType<typeof Messages.ModelSubscriptionAdd | typeof Messages.ModelSubscriptionDelete>,
-    group: number,
-  ) {
-    const isAnswer = accepting(
-      Messages.isModelSubscriptionStatus,
-      (answer) => this.isOwn(answer) && answer.address === group,
-    );
-    return runPromiseSafe(confirmed(this.node.mesh.sendConfigMessage(request, isAnswer)));
+  private changeSubscription(request: Question<Message<'ModelSubscriptionStatus'>>, group: number) {
+    const accepts = (answer: Message<'ModelSubscriptionStatus'>) =>
+      this.isOwn(answer) && answer.address === group;
+    return runPromiseSafe(confirmed(this.node.mesh.sendConfigMessage(request, { accepts })));
   }
 }
 

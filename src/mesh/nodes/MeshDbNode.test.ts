@@ -29,11 +29,7 @@ const storedRecord = ({ network, id }: MeshDbNode) =>
   Effect.runSync(decodeNodeDatabaseJson(mmkvService.mmkv.getString(dbNameForNode(network.id, id))!));
 
 const switchLamp = (node: MeshDbNode, isOn: boolean, id: number) =>
-  node.mesh.sendAppMessage(
-    Messages.GenericOnOffSet(isOn, id),
-    Messages.isGenericOnOffStatus,
-    node.meshAddress.asNumber,
-  );
+  node.mesh.sendAppMessage(Messages.GenericOnOffSet(isOn, id), node.meshAddress.asNumber);
 
 test('exchanges with one node wait for each other, those with two nodes do not', async () => {
   const { node, otherNode, lamp, otherLamp } = await twoLamps();

@@ -2,7 +2,7 @@ import { Deferred, Effect, Semaphore } from 'effect';
 import { action, makeObservable } from 'mobx';
 import { filter, Subject, take } from 'rxjs';
 import type { Urgency } from '@/bluetooth-mesh/client/Turns';
-import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import type { AccessMessage, Question } from '@/bluetooth-mesh/messages/AccessMessage';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
 import { type Bytes, fromHex } from '@/bluetooth-mesh/values/bytes';
@@ -19,16 +19,20 @@ import {
 } from '@/core/services/meshErrors';
 import { encodeAddress } from '../formats/addressText';
 import { KeyIndexJson, ModelIdJsonSchema } from '../formats/configValues';
-import { type Accepts, accepting } from '../messages/accepting';
 import { isCommand } from '../messages/Command';
 import type { MeshDbNode } from './MeshDbNode';
 
 type ExchangeFailure = MeshSendTimeoutError | MeshMissingResponseError;
 
 /** A message that holds the time is made when its turn has come. */
-export type Request = AccessMessage | (() => AccessMessage);
+export type Request<Message extends AccessMessage = AccessMessage> = Message | (() => Message);
 
-interface Wait {
+/** How to ask. */
+export interface Manner<Answer = unknown> {
+  /** Turns down what doesn't fit, such as a late answer to an earlier question. */
+  accepts?(answer: Answer): boolean;
+  /** Milliseconds for sending the message and for its answer together, however often it takes. */
+  timeout?: number;
   /** Who comes first. Commands do, if nothing is said here. */
   urgency?: Urgency;
   /** No command outdates the answer to this question. */
@@ -39,7 +43,7 @@ interface Wait {
   cancel?: AbortSignal;
 }
 
-/** Milliseconds for sending a message and for its answer together, however often it takes. */
+/** Milliseconds. */
 const ANSWER_TIMEOUT = 5000;
 /** In which an answer comes as a rule, through several relays, too. */
 export const ANSWERING_TIME = 1200;
@@ -79,35 +83,23 @@ export class NodeMesh {
 
   /** Under the network's application key, to one of the node's elements. */
   sendAppMessage<Answer extends AccessMessage>(
-    message: Request,
-    isAnswer: Accepts<Answer>,
+    question: Request<Question<Answer>>,
     elementAddress: number,
-    timeout = ANSWER_TIMEOUT,
-    wait?: Wait,
+    manner?: Manner<NoInfer<Answer>>,
   ) {
-    const key = this.node.network.applicationKey.raw;
-    return this.exchange(message, elementAddress, isAnswer, false, key, timeout, wait);
+    return this.exchange(question, elementAddress, false, this.node.network.applicationKey.raw, manner);
   }
 
   /** Under the node's own key, to the node itself. */
   sendConfigMessage<Answer extends AccessMessage>(
-    message: AccessMessage,
-    isAnswer: Accepts<Answer>,
-    wait?: Wait,
+    question: Question<Answer>,
+    manner?: Manner<NoInfer<Answer>>,
   ) {
     return Effect.suspend(
       (): Effect.Effect<Answer, ExchangeFailure | MeshUnprovisionedNodeError, MeshService> => {
         const { deviceKey, meshAddress } = this.node;
         if (!deviceKey) return Effect.fail(new MeshUnprovisionedNodeError());
-        return this.exchange(
-          message,
-          meshAddress.asNumber,
-          isAnswer,
-          true,
-          fromHex(deviceKey),
-          ANSWER_TIMEOUT,
-          wait,
-        );
+        return this.exchange(question, meshAddress.asNumber, true, fromHex(deviceKey), manner);
       },
     );
   }
@@ -141,7 +133,7 @@ export class NodeMesh {
 
   setProxy(isOn: boolean) {
     this.node.logger.debug(`set proxy: ${isOn}`);
-    return this.sendConfigMessage(Messages.GATTProxySet(isOn), Messages.isGATTProxyStatus);
+    return this.sendConfigMessage(Messages.GATTProxySet(isOn));
   }
 
   /**
@@ -150,7 +142,7 @@ export class NodeMesh {
    */
   getCompositionData() {
     this.node.logger.debug('get composition data');
-    return this.sendConfigMessage(Messages.CompositionDataGet(), Messages.isCompositionDataStatus).pipe(
+    return this.sendConfigMessage(Messages.CompositionDataGet()).pipe(
       Effect.tap((status) => Effect.sync(() => this.handleCompositionDataStatus(status))),
     );
   }
@@ -158,10 +150,9 @@ export class NodeMesh {
   /** Fails when the node refuses the key. */
   sendAppKey(key: ApplicationKey) {
     this.node.logger.debug('add app key...');
-    return this.sendConfigMessage(
-      Messages.AppKeyAdd(key, NETWORK_KEY_INDEX),
-      accepting(Messages.isAppKeyStatus, ({ applicationKeyIndex }) => applicationKeyIndex === key.index),
-    ).pipe(
+    return this.sendConfigMessage(Messages.AppKeyAdd(key, NETWORK_KEY_INDEX), {
+      accepts: ({ applicationKeyIndex }) => applicationKeyIndex === key.index,
+    }).pipe(
       Effect.filterOrFail(
         ({ status }) => status === MessageStatusCode.Success,
         ({ status }) => new MeshRefusedError({ status }),
@@ -260,14 +251,14 @@ export class NodeMesh {
     this.node.appKeys = [...this.node.appKeys, { index: KeyIndexJson.make(index), updated: false }];
   }
 
-  private exchangeNetworkTransmit(request: AccessMessage) {
-    return this.sendConfigMessage(request, Messages.isNetworkTransmitStatus).pipe(
+  private exchangeNetworkTransmit(request: Question<Message<'NetworkTransmitStatus'>>) {
+    return this.sendConfigMessage(request).pipe(
       Effect.tap((status) => Effect.sync(() => this.handleNetworkTransmitStatus(status))),
     );
   }
 
-  private exchangeRelay(request: AccessMessage) {
-    return this.sendConfigMessage(request, Messages.isRelayStatus).pipe(
+  private exchangeRelay(request: Question<Message<'RelayStatus'>>) {
+    return this.sendConfigMessage(request).pipe(
       Effect.tap((status) => Effect.sync(() => this.handleRelayStatus(status))),
     );
   }
@@ -278,21 +269,27 @@ export class NodeMesh {
    * end.
    */
   private exchange<Answer extends AccessMessage>(
-    request: Request,
+    request: Request<Question<Answer>>,
     destination: number,
-    isAnswer: Accepts<Answer>,
     useDeviceKey: boolean,
     key: Bytes,
-    timeout: number,
-    { isPatient, isLasting, cancel, urgency = isCommand(request) ? 'press' : 'setup' }: Wait = {},
+    {
+      accepts = () => true,
+      timeout = ANSWER_TIMEOUT,
+      isPatient,
+      isLasting,
+      cancel,
+      urgency = isCommand(request) ? 'press' : 'setup',
+    }: Manner<Answer> = {},
   ): Effect.Effect<Answer, ExchangeFailure, MeshService> {
     const isForOneLink =
       typeof request !== 'function' &&
       (Messages.isSceneStore(request) ||
         Messages.isBootloaderEnter(request) ||
         (isCommand(request) && this.node.devices.some(({ type }) => isMovingType(type))));
-    const accepts = (received: AccessMessage): received is Answer =>
-      received.source?.asNumber === destination && isAnswer(received);
+    const { opcode } = typeof request === 'function' ? request() : request;
+    const isAnswer = (received: AccessMessage): received is Answer =>
+      received.source?.asNumber === destination && opcode.isAnswer(received) && accepts(received);
     let copies = 0;
     let lastCopy = 0;
     // What a device tells others of the time doesn't mean that it was told.
@@ -303,7 +300,7 @@ export class NodeMesh {
       const answer = Deferred.makeUnsafe<Answer>();
       this.awaited = {
         isCommand: isCommand(request),
-        accepts: (received) => canBeAnswered() && accepts(received),
+        accepts: (received) => canBeAnswered() && isAnswer(received),
         resolve: (received) => Deferred.doneUnsafe(answer, Effect.succeed(received as Answer)),
       };
       return answer;
@@ -334,7 +331,7 @@ export class NodeMesh {
           }),
         ),
       );
-    const whole = this.untilEchoIsOver(accepts).pipe(
+    const whole = this.untilEchoIsOver(isAnswer).pipe(
       Effect.andThen(Effect.acquireUseRelease(listen, sendAndWait, () => stopListening)),
       this.lock.withPermits(1),
     );
@@ -348,10 +345,10 @@ export class NodeMesh {
   }
 
   /** The second answer to an earlier request must not pass for the one to this. */
-  private untilEchoIsOver(accepts: (message: AccessMessage) => boolean) {
+  private untilEchoIsOver(isAnswer: (message: AccessMessage) => boolean) {
     return Effect.suspend(() => {
       const { echo } = this;
-      const left = echo && accepts(echo.answer) ? echo.until - Date.now() : 0;
+      const left = echo && isAnswer(echo.answer) ? echo.until - Date.now() : 0;
       return left > 0 ? Effect.sleep(left) : Effect.void;
     });
   }

@@ -440,11 +440,11 @@ test.each([
     await lamp.output.syncValue();
     await output.syncValue();
   } else if (told === 'on') {
-    await lamp.mesh.ask(Messages.GenericOnOffSet(true, number), Messages.isGenericOnOffStatus);
+    await lamp.mesh.ask(Messages.GenericOnOffSet(true, number));
   } else {
     const fade = Transition.fromSteps(2, TransitionResolution.Seconds);
     const set = Messages.LightLightnessSet(30_000, number, fade, 0);
-    await lamp.mesh.ask(set, Messages.isLightLightnessStatus);
+    await lamp.mesh.ask(set);
   }
   expect(mesh).toBeDefined();
   const questions = () => simulator.log.messages.filter(({ name }) => name?.endsWith('Get')).length;

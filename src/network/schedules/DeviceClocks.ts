@@ -1,8 +1,7 @@
 import { Effect } from 'effect';
 import sortBy from 'lodash/sortBy';
 import type { Urgency } from '@/bluetooth-mesh/client/Turns';
-import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
-import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ALL_NODES } from '@/bluetooth-mesh/stack/addresses';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
@@ -10,7 +9,6 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshService } from '@/core/services/MeshService';
 import { timeService, ZoneKeepsOffsetError } from '@/core/services/TimeService';
-import type { Accepts } from '@/mesh/messages/accepting';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Request } from '@/mesh/nodes/NodeMesh';
@@ -60,18 +58,11 @@ const nextZone = Effect.suspend(() =>
 const QUIETLY = { urgency: 'question', isLasting: true } as const;
 type Manner = typeof QUIETLY | undefined;
 
-const exchange = <Answer extends AccessMessage>(
-  node: MeshDbNode,
-  message: Request,
-  isAnswer: Accepts<Answer>,
-  manner: Manner,
-) => node.mesh.sendAppMessage(message, isAnswer, node.meshAddress.asNumber, undefined, manner);
-
 const tellTime = (node: MeshDbNode, manner?: Manner) =>
-  exchange(node, currentTime, Messages.isTimeStatus, manner);
+  node.mesh.sendAppMessage(currentTime, node.meshAddress.asNumber, manner);
 
-const tellZone = (node: MeshDbNode, zone: AccessMessage, manner?: Manner) =>
-  exchange(node, zone, Messages.isTimeZoneStatus, manner);
+const tellZone = (node: MeshDbNode, zone: Message<'TimeZoneSet'>, manner?: Manner) =>
+  node.mesh.sendAppMessage(zone, node.meshAddress.asNumber, manner);
 
 /** Devices take it from others only if they have lost their own. */
 const timeForAll = () => {

@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { currentFirmwareVersion } from '@/catalogue/firmware';
@@ -23,10 +24,7 @@ type Bench = Awaited<ReturnType<typeof openBench>>;
 function ownerOf({ otaStore, simulator }: Pick<Bench, 'otaStore' | 'simulator'>, network: Network) {
   const { autoOtaManager } = otaStore;
   let message = 0;
-  const tell = async (
-    address: MeshAddress,
-    { opcode, payload }: ReturnType<typeof Messages.GenericOnOffGet>,
-  ) => {
+  const tell = async (address: MeshAddress, { opcode, payload }: AccessMessage) => {
     const { bleMeshLibrary, applicationKey } = network;
     await bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
       address.asNumber,

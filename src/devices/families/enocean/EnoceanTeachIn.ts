@@ -254,7 +254,7 @@ export class EnoceanTeachIn extends DevicePart {
   /** Rejects soon if the box is silent: the rest would be tried for half a minute. */
   private async call(): Promise<void> {
     const question = Messages.KvoPropertyGet(EnOceanCommissioningAction);
-    await this.device.mesh.ask(question, Messages.isKvoPropertyStatus, this.address, ANSWER_TIMEOUT);
+    await this.device.mesh.ask(question, { address: this.address, timeout: ANSWER_TIMEOUT });
   }
 
   private get address(): number {

@@ -145,11 +145,10 @@ export class JungProperties {
     payload: readonly number[],
     address?: number,
   ): Promise<JungPropertyStatus> {
-    const status = jungOpcode(statusOpcode);
     const propertyId = readUint16(payload);
-    const isStatus = (message: AccessMessage): message is AccessMessage =>
-      message.opcode.value === status && readUint16(message.payload) === propertyId;
-    const answer = await this.device.mesh.ask(VendorMessage(jungOpcode(opcode), payload), isStatus, address);
+    const question = VendorMessage(jungOpcode(opcode), payload, jungOpcode(statusOpcode));
+    const accepts = (status: AccessMessage) => readUint16(status.payload) === propertyId;
+    const answer = await this.device.mesh.ask(question, { accepts, address });
     const [, , userAccess, ...value] = answer.payload;
     if (userAccess === undefined) {
       throw new JungPropertyDoesNotExistError({ propertyId });

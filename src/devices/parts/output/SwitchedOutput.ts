@@ -1,12 +1,10 @@
 import type { Urgency } from '@/bluetooth-mesh/client/Turns';
-import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceKind, MovingKind } from '@/catalogue/DeviceKind';
 import { getCategory, getDefaultOffValues, getDefaultOnValues } from '@/catalogue/deviceTypes';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { stdlib } from '@/core/stdlib/stdlib';
-import { type Accepts, accepting } from '@/mesh/messages/accepting';
 import { OUTDATED_ANSWERS } from './DeviceCommands';
 import { ShownValue } from './ShownValue';
 
@@ -120,32 +118,31 @@ export abstract class SwitchedOutput extends ShownValue {
   async queryStatus(timeout?: number, urgency?: Urgency): Promise<void> {
     const { isHsl, isCtl, isLightness, mesh, commands } = this.device;
     if (commands.areAhead) await stdlib.promise.timeout(OUTDATED_ANSWERS);
-    if (isHsl) await mesh.getLightHsl(timeout, urgency);
-    else if (isCtl) await mesh.getLightCtl(timeout, urgency);
-    else if (isLightness) await mesh.getLightness(timeout, urgency);
-    else if (this.device.hasModel(ModelId.mesh.GENERIC_ON_OFF_SERVER)) await mesh.getOnOff(timeout, urgency);
+    const manner = { timeout, urgency };
+    if (isHsl) await mesh.getLightHsl(manner);
+    else if (isCtl) await mesh.getLightCtl(manner);
+    else if (isLightness) await mesh.getLightness(manner);
+    else if (this.device.hasModel(ModelId.mesh.GENERIC_ON_OFF_SERVER)) await mesh.getOnOff(manner);
   }
 
   /** Makes the device do what the app shows, and resolves once it has confirmed that. */
   async syncValue(): Promise<void> {
     const { device, lightness, temperature, hue, saturation } = this;
     const transaction = device.network.numbers.nextTID();
-    const tell = <Status extends AccessMessage>(message: AccessMessage, isStatus: Accepts<Status>) =>
-      // Nobody has pressed anything, and whoever does now comes first.
-      device.mesh.ask(message, isStatus, undefined, CONFIRMATION_TIMEOUT, 'setup');
+    // Nobody has pressed anything, and whoever does now comes first.
+    const manner = { timeout: CONFIRMATION_TIMEOUT, urgency: 'setup' } as const;
     if (device.isHsl) {
-      await tell(Messages.LightHslSet(lightness, hue, saturation, transaction), Messages.isLightHslStatus);
+      await device.mesh.ask(Messages.LightHslSet(lightness, hue, saturation, transaction), manner);
     } else if (device.isCtl) {
-      await tell(Messages.LightCtlSet(lightness, temperature, 0, transaction), Messages.isLightCtlStatus);
+      await device.mesh.ask(Messages.LightCtlSet(lightness, temperature, 0, transaction), manner);
     } else if (device.isLightness) {
-      await tell(Messages.LightLightnessSet(lightness, transaction), Messages.isLightLightnessStatus);
+      await device.mesh.ask(Messages.LightLightnessSet(lightness, transaction), manner);
     } else {
       const isOn = lightness > 0;
-      const isConfirmed = accepting(
-        Messages.isGenericOnOffStatus,
-        ({ present, target }) => (target ?? present) === isOn,
-      );
-      await tell(Messages.GenericOnOffSet(isOn, transaction), isConfirmed);
+      await device.mesh.ask(Messages.GenericOnOffSet(isOn, transaction), {
+        ...manner,
+        accepts: ({ present, target }) => (target ?? present) === isOn,
+      });
     }
   }
 }
