@@ -24,8 +24,6 @@ export const NetworkOverviewSchema = Schema.Struct({
   id: Schema.String,
   cloudInfo: Schema.NullOr(CloudInfo).pipe(Schema.withDecodingDefault(Effect.succeed(null))),
   upload: Schema.optional(Upload),
-  /** Read from older lists only. */
-  cloudId: Schema.optional(Schema.NullOr(Schema.String)),
   name: Schema.String,
   isArchived: Schema.Boolean,
   /** When devices were last asked whether they still follow their schedules, unless another phone was heard since. */

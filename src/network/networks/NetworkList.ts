@@ -99,9 +99,9 @@ export class NetworkList {
   async archiveNetworkById(id: string, isArchived: boolean): Promise<void> {
     const overview = this.getNetworkOverviewById(id);
     if (!overview) return;
-    overview.setArchived(isArchived);
+    overview.update({ isArchived });
     if (await this.save()) return;
-    overview.setArchived(!isArchived);
+    overview.update({ isArchived: !isArchived });
     throw new NotStoredError();
   }
 

@@ -1,5 +1,5 @@
 import union from 'lodash/union';
-import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import type { CloudInfo, NetworkOverviewJson, Upload } from '@/mesh/formats/networkList';
 import type { NetworkList } from './NetworkList';
@@ -16,56 +16,48 @@ const baseLogger = new Logger('model:networkOverview');
 
 /** What the app knows of a stored network without opening it. */
 export class NetworkOverviewModel {
-  readonly id: string;
-  name: string;
-  isArchived: boolean;
-  /** Set while the cloud keeps a copy. */
-  cloudInfo: CloudInfo | null;
-  /** The last one that the cloud hasn't answered: it may have got the copy all the same. */
-  upload?: Upload;
-  schedulesCheckedAt?: number;
-  lastClock?: number;
-  lostClocks?: number;
-  clockChange?: number;
+  /** Replaced by `update`, never changed. */
+  record: NetworkOverviewJson;
   private readonly logger: Logger;
 
   constructor(
     private readonly ctx: { list: Pick<NetworkList, 'save'> },
-    {
-      id,
-      name,
-      isArchived,
-      cloudInfo,
-      upload,
-      schedulesCheckedAt,
-      lastClock,
-      lostClocks,
-      clockChange,
-    }: NetworkOverviewJson,
+    record: NetworkOverviewJson,
   ) {
-    this.id = id;
-    this.name = name;
-    this.isArchived = isArchived;
-    this.cloudInfo = cloudInfo;
-    this.upload = upload;
-    this.schedulesCheckedAt = schedulesCheckedAt;
-    this.lastClock = lastClock;
-    this.lostClocks = lostClocks;
-    this.clockChange = clockChange;
-    this.logger = baseLogger.child({ context: { id } });
-    makeObservable(this, {
-      name: observable,
-      isArchived: observable,
-      cloudInfo: observableRef,
-      upload: observableRef,
-      isCloudNetwork: computed,
-      changedLocallySinceLastUpload: computed,
-      setArchived: action,
-      setCloudInfo: action,
-      startUpload: action,
-      endUpload: action,
-      updateNetworkOverview: action,
-    });
+    this.record = record;
+    this.logger = baseLogger.child({ context: { id: record.id } });
+    makeObservable(this, { record: observableRef, update: action, endUpload: action });
+  }
+
+  /** Changes fields of the record; the list stores them. */
+  update(changes: Partial<NetworkOverviewJson>): void {
+    this.record = { ...this.record, ...changes };
+  }
+
+  toJSON(): NetworkOverviewJson {
+    return this.record;
+  }
+
+  get id(): string {
+    return this.record.id;
+  }
+
+  get name(): string {
+    return this.record.name;
+  }
+
+  get isArchived(): boolean {
+    return this.record.isArchived;
+  }
+
+  /** Set while the cloud keeps a copy. */
+  get cloudInfo(): CloudInfo | null {
+    return this.record.cloudInfo;
+  }
+
+  /** The last one that the cloud hasn't answered: it may have got the copy all the same. */
+  get upload(): Upload | undefined {
+    return this.record.upload;
   }
 
   get isCloudNetwork(): boolean {
@@ -76,50 +68,21 @@ export class NetworkOverviewModel {
     return this.cloudInfo?.updatedLocally ?? false;
   }
 
-  toJSON(): NetworkOverviewJson {
-    const {
-      id,
-      name,
-      isArchived,
-      cloudInfo,
-      upload,
-      schedulesCheckedAt,
-      lastClock,
-      lostClocks,
-      clockChange,
-    } = this;
-    return {
-      id,
-      name,
-      isArchived,
-      cloudInfo,
-      upload,
-      schedulesCheckedAt,
-      lastClock,
-      lostClocks,
-      clockChange,
-    };
-  }
-
-  setArchived(isArchived: boolean): void {
-    this.isArchived = isArchived;
-  }
-
   setCloudInfo(cloudInfo: CloudInfo | null): void {
     this.logger.debug(cloudInfo ? 'the cloud has a copy' : 'the cloud has no copy');
-    this.cloudInfo = cloudInfo;
+    this.update({ cloudInfo });
     this.ctx.list.save();
   }
 
   startUpload(id: string): void {
-    this.upload = { id, isOutdated: false };
+    this.update({ upload: { id, isOutdated: false } });
     this.ctx.list.save();
   }
 
   /** Takes what the cloud has now, unless that is another copy. */
   endUpload(copy?: Pick<CloudInfo, 'id' | 'updateDate'>): void {
     const { upload, cloudInfo } = this;
-    this.upload = undefined;
+    this.update({ upload: undefined });
     // Changes that were made while it was on its way aren't in it.
     const updatedLocally = upload?.isOutdated ?? cloudInfo?.updatedLocally ?? true;
     const uploadIds = upload ? this.uploadIdsWith([upload.id]) : cloudInfo?.uploadIds;
@@ -141,9 +104,12 @@ export class NetworkOverviewModel {
 
   /** Called whenever something has changed that the copy in the cloud lacks now. */
   updateNetworkOverview({ name, isArchived = this.isArchived }: NetworkOverviewUpdate): void {
-    this.name = name;
-    this.isArchived = isArchived;
-    if (this.upload) this.upload = { ...this.upload, isOutdated: true };
-    if (this.cloudInfo) this.cloudInfo = { ...this.cloudInfo, updatedLocally: true };
+    const { upload, cloudInfo } = this;
+    this.update({
+      name,
+      isArchived,
+      upload: upload && { ...upload, isOutdated: true },
+      cloudInfo: cloudInfo && { ...cloudInfo, updatedLocally: true },
+    });
   }
 }

@@ -201,7 +201,7 @@ export class NetworkStore {
   async openNetwork(network: Network): Promise<void> {
     await this.activateNetwork(network);
     // In the archive it could neither be opened nor taken out again.
-    network.networkOverview?.setArchived(false);
+    network.networkOverview?.update({ isArchived: false });
     await this.list.save();
     if (network === this.networkActive) network.link.connect();
   }

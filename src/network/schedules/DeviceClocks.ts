@@ -168,7 +168,7 @@ export class DeviceClocks {
 
   /** Those that are known to have lost the time come first, and then those whose turn hadn't come before the app was left. */
   private inTurn(nodes: readonly MeshDbNode[]): MeshDbNode[] {
-    const last = this.network.networkOverview?.lastClock ?? 0;
+    const last = this.network.networkOverview?.record.lastClock ?? 0;
     const addressOf = ({ meshAddress }: MeshDbNode) => meshAddress.asNumber;
     return sortBy(nodes, [(node) => !this.stopped.has(node), (node) => addressOf(node) <= last, addressOf]);
   }
@@ -228,21 +228,21 @@ export class DeviceClocks {
   private noteChange(change: number, clocks: readonly MeshDbNode[]): void {
     const { networkOverview, bleMeshLibrary } = this.network;
     if (!networkOverview || !bleMeshLibrary.isSlow || clocks.length === 0) return;
-    if (networkOverview.clockChange === change) return;
-    networkOverview.clockChange = change;
+    if (networkOverview.record.clockChange === change) return;
+    networkOverview.update({ clockChange: change });
     this.lost = clocks.length;
   }
 
   /** How many clocks are yet to be set one by one, since a power cut or a change of the clocks. */
   private get lost(): number {
-    return this.network.networkOverview?.lostClocks ?? 0;
+    return this.network.networkOverview?.record.lostClocks ?? 0;
   }
 
   private set lost(count: number) {
     const { networkOverview, ctx } = this.network;
     const lostClocks = count > 0 ? count : undefined;
-    if (!networkOverview || networkOverview.lostClocks === lostClocks) return;
-    networkOverview.lostClocks = lostClocks;
+    if (!networkOverview || networkOverview.record.lostClocks === lostClocks) return;
+    networkOverview.update({ lostClocks });
     void ctx.networkStore.list.save();
   }
 
@@ -254,8 +254,8 @@ export class DeviceClocks {
   private noteTurn(node: MeshDbNode | undefined): void {
     const { networkOverview, ctx } = this.network;
     const address = node?.meshAddress.asNumber;
-    if (!networkOverview || networkOverview.lastClock === address) return;
-    networkOverview.lastClock = address;
+    if (!networkOverview || networkOverview.record.lastClock === address) return;
+    networkOverview.update({ lastClock: address });
     void ctx.networkStore.list.save();
   }
 }

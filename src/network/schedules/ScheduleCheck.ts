@@ -36,13 +36,13 @@ export class ScheduleCheck {
   }
 
   private get checkedAt(): number | undefined {
-    return this.network.networkOverview?.schedulesCheckedAt;
+    return this.network.networkOverview?.record.schedulesCheckedAt;
   }
 
   private noteCheck(time: number | undefined): void {
     const { networkOverview, ctx } = this.network;
     if (!networkOverview) return;
-    networkOverview.schedulesCheckedAt = time;
+    networkOverview.update({ schedulesCheckedAt: time });
     void ctx.networkStore.list.save();
   }
 }

@@ -570,7 +570,7 @@ export class Owner {
   private async finishSchedules(): Promise<void> {
     const { network } = this.app;
     const end = Date.now() + TIME_TO_CHECK;
-    while (network.networkOverview?.schedulesCheckedAt === undefined && Date.now() < end)
+    while (network.networkOverview?.record.schedulesCheckedAt === undefined && Date.now() < end)
       await new Promise((resolve) => setTimeout(resolve, 1000));
     for (let press = 1; press <= 2; press += 1) {
       for (const { process } of this.schedules) {
