@@ -22,7 +22,7 @@ type Sending<Failure> = Effect.Effect<void, Failure, MeshService>;
 /** Milliseconds. */
 const PAUSE_AFTER_SEARCH = 20_000;
 
-/** The network's one connection, and all messages that leave or reach its nodes. */
+/** The network's one connection, the way of commands and questions to its nodes, and of what these say. */
 export class NetworkLink {
   uiConnectionTask: ConnectionTask | null = null;
   readonly contact: LinkContact;
