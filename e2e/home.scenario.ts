@@ -90,6 +90,13 @@ test('the log holds a record a line and no key of the network; it is shared and 
   await open(page);
   const recording = page.getByRole('switch', { name: 'Debug logs' });
   await recording.tap();
+  const begun = async () => {
+    const { files } = window.simulator!.phone;
+    const caches = await files.readDir(files.paths.CachesDirectoryPath);
+    return caches.some(({ name, size }) => name.endsWith('.log') && size > 0);
+  };
+  // What happens before the phone has made the file isn't in it.
+  await expect.poll(() => page.evaluate(begun)).toBe(true);
   await page.getByRole('switch', { name: 'Floor lamp' }).tap();
   await expect.poll(() => isOn(page, LAMP)).toBe(true);
   await recording.tap();
