@@ -14,6 +14,8 @@ export interface AccessMessage {
   payload: number[];
   /** The element that sent a received message. */
   source?: MeshAddress;
+  /** Of a received message: the phone itself, or those that it is for. */
+  destination?: number;
 }
 
 /** A message that a node answers. */

@@ -25,12 +25,13 @@ export const meshServiceLive = (bridge: Bridge = appBridge): Layer.Layer<MeshSer
     const listeners = new Set<MeshMessageListener>();
     const waiting = new Map<number, (hasLeft: boolean) => void>();
 
-    const receive = ({ source, data }: ReceivedEvent) => {
+    const receive = ({ source, destination, data }: ReceivedEvent) => {
       const pdu = parsePdu(data.accessPdu);
       if (!pdu) return logger.verbose('could not split up pdu');
       const message = parseAccessMessage(pdu.opcode, pdu.payload);
       if (!message) return;
       message.source = MeshAddress.fromNumber(source);
+      message.destination = destination;
       // Its text leaves out what may be secret, unlike its payload.
       logger.verbose(`parsed message from ${message.source}: ${message}`);
       for (const listener of listeners) listener(message);

@@ -28,12 +28,10 @@ export const NetworkOverviewSchema = Schema.Struct({
   isArchived: Schema.Boolean,
   /** When devices were last asked whether they still follow their schedules, unless another phone was heard since. */
   schedulesCheckedAt: Schema.optional(Schema.Finite),
-  /** The address of the device whose clock was set last, unless all were. */
-  lastClock: Schema.optional(Schema.Finite),
-  /** How many clocks are yet to be set one by one, though visits to the app may be short. */
-  lostClocks: Schema.optional(Schema.Finite),
-  /** The last change of the clocks that they were to be told of, in TAI seconds. */
-  clockChange: Schema.optional(Schema.Finite),
+  /** When it was last the turn of each device's clock to be set, by its address. Who isn't listed lacks the time. */
+  clockTurns: Schema.optional(Schema.Record(Schema.String, Schema.Finite)),
+  /** The home was without power, and nobody has confirmed yet that it knows the time again. */
+  hadPowerCut: Schema.optional(Schema.Boolean),
 });
 export type NetworkOverviewJson = typeof NetworkOverviewSchema.Type;
 

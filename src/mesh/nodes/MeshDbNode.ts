@@ -3,6 +3,7 @@ import { action, computed, makeObservable, observable, observableRef, observable
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
+import { ALL_NODES, isUnicast } from '@/bluetooth-mesh/stack/addresses';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isActuator, isEnoceanSwitchType, isPermanentPowerType } from '@/catalogue/deviceTypes';
@@ -364,8 +365,9 @@ export class MeshDbNode {
     const isConfirmation = this.mesh.takeAnswer(message);
     this.tellModel(source, message);
     if (isCommand(message)) void this.primaryDevice?.battery?.takeChance();
-    // One that doesn't know the time has had no power, whether or not anybody noticed.
-    const hadNoPower = Messages.isTimeStatus(message) && !message.taiSeconds;
+    // One that tells all that it doesn't know the time has had no power, whether or not anybody noticed.
+    const hadNoPower =
+      Messages.isTimeStatus(message) && !message.taiSeconds && !isUnicast(message.destination ?? ALL_NODES);
     const wasSilent = this.isSilent;
     const isBack = wasSilent || hadNoPower;
     if (isBack) {

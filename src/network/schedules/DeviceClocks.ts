@@ -1,141 +1,74 @@
 import { Effect } from 'effect';
 import sortBy from 'lodash/sortBy';
 import type { Urgency } from '@/bluetooth-mesh/client/Turns';
-import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ALL_NODES } from '@/bluetooth-mesh/stack/addresses';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import type { MeshService } from '@/core/services/MeshService';
-import { timeService, ZoneKeepsOffsetError } from '@/core/services/TimeService';
+import { timeService } from '@/core/services/TimeService';
+import type { NetworkOverviewJson } from '@/mesh/formats/networkList';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Request } from '@/mesh/nodes/NodeMesh';
+import { currentTime, nextZone, timeForAll } from '@/mesh/schedules/clockMessages';
 import type { Network } from '../networks/Network';
 
 const logger = new Logger('schedule:clocks');
 
-/** Enough to tell one the time that was without power. Whoever looks at the app for a moment has so many told. */
+/** Who may follow somebody else's schedules. So many hear in each visit to the app when the clocks change next. */
 const FEW = 4;
 /** Milliseconds for which a clock waits at most until all lamps are asked what they do. */
 const PATIENCE = 4000;
+/** With Bluetooth 4, a short visit leaves no time for what nobody waits for. So clocks come first for so long. */
+const HURRY = 6000;
+/** The clocks change less often, but for a few countries. */
+const SEASON = 120 * 24 * 60 * 60_000;
 
 const hasClock = (node: MeshDbNode): boolean => node.hasModel(ModelId.mesh.TIME_SETUP_SERVER);
-
-const currentTime = () => {
-  const now = new Date();
-  return Messages.TimeSet(
-    TaiSeconds.fromDate(now),
-    Math.floor((now.getMilliseconds() * 256) / 1000),
-    0,
-    false,
-    TaiUtcDelta.fromCurrent(),
-    TimeZoneOffset.fromMinutes(timeService.getTimezoneOffset(now)),
-  );
-};
-
-/** So the mesh says that no change is to come. */
-const NEVER = 0;
-
-/** In a zone that keeps its offset, devices may still expect the change of a former zone, or one that was given up. */
-const nextZone = Effect.suspend(() =>
-  timeService.nextTimezoneOffsetChange(new Date(), timeService.getCurrentTimezone()),
-).pipe(
-  Effect.map(({ offset, at }) =>
-    Messages.TimeZoneSet(TimeZoneOffset.fromMinutes(offset), TaiSeconds.fromDate(at)),
-  ),
-  Effect.catchIf(
-    ({ cause }) => cause instanceof ZoneKeepsOffsetError,
-    () =>
-      Effect.sync(() =>
-        Messages.TimeZoneSet(TimeZoneOffset.fromMinutes(timeService.getTimezoneOffset()), NEVER),
-      ),
-  ),
-);
-
-/** Nobody waits for it. */
-const QUIETLY = { urgency: 'question', isLasting: true } as const;
-type Manner = typeof QUIETLY | undefined;
-
-const tellTime = (node: MeshDbNode, manner?: Manner) =>
-  node.mesh.sendAppMessage(currentTime, node.meshAddress.asNumber, manner);
-
-const tellZone = (node: MeshDbNode, zone: Message<'TimeZoneSet'>, manner?: Manner) =>
-  node.mesh.sendAppMessage(zone, node.meshAddress.asNumber, manner);
-
-/** Devices take it from others only if they have lost their own. */
-const timeForAll = () => {
-  const now = currentTime();
-  return Messages.TimeStatus(now.taiSeconds, now);
-};
+const addressOf = ({ meshAddress }: MeshDbNode): number => meshAddress.asNumber;
 
 /**
- * The clocks by which devices follow their schedules, and change to summer time by themselves. They have no battery:
- * a power cut stops them until somebody tells the time. They are told one after the other: what is said to all, all answer
- * at once, and then the mesh passes on nothing else for many seconds.
+ * The clocks by which devices follow their schedules, and change to summer time by themselves. They have no battery: a power
+ * cut stops them until somebody tells the time. Then all hear it at once, and take it over unless they believe only phones.
+ * Otherwise they are told one after the other: what is asked of all, all answer at once, and then the mesh passes on nothing
+ * else for many seconds. Most visits to the app end before all are told, and the next one goes on from there.
  */
 export class DeviceClocks {
-  /** They have missed what the others were told. */
-  private readonly untold = new Set<MeshDbNode>();
-  /** They have said that they lost the time. */
-  private readonly stopped = new Set<MeshDbNode>();
+  /** Their turn has come, and they didn't hear it, or have lost the time since. */
+  private readonly missed = new Set<MeshDbNode>();
 
   constructor(private readonly network: Network) {}
 
-  /**
-   * Tells these, and a few others if they are too few to help one another out after a power cut. Some visits to the app end
-   * before all are told, and the next one goes on from there.
-   */
-  setAll(nodes: readonly MeshDbNode[]) {
-    const { untold } = this;
-    const { scheduleStore, deviceStore, networkTaskScheduler } = this.network;
-    const clocks = this.inTurn(nodes.filter(hasClock));
-    const helpers = deviceStore.nodes.filter(
-      (node) => hasClock(node) && !clocks.includes(node) && !node.isSilent && !node.primaryDevice?.battery,
-    );
+  /** Those that follow schedules come first. */
+  setAll(scheduled: readonly MeshDbNode[]) {
     return Effect.gen({ self: this }, function* () {
-      scheduleStore.clock.follow(scheduleStore.clock.phoneTimezone);
-      untold.clear();
-      let latest = Date.now() + PATIENCE;
-      if (clocks.length > 0 && this.lost === 0) yield* this.endPowerCut(clocks);
+      const { clock } = this.network.scheduleStore;
+      clock.follow(clock.phoneTimezone);
+      this.missed.clear();
+      const start = Date.now();
+      yield* this.endPowerCut();
+      if (!this.memory?.clockTurns)
+        this.note({ clockTurns: Object.fromEntries(this.awake.map((node) => [addressOf(node), 0])) });
       const zone = yield* nextZone;
-      this.noteChange(zone.taiOfTimezoneChange, clocks);
-      let previous: MeshDbNode | undefined;
-      for (const node of [...clocks, ...helpers.slice(0, Math.max(0, FEW - clocks.length))]) {
-        const isUrgent = this.lost > 0;
-        if (!isUrgent && !node.isSilent)
-          yield* Effect.promise(() => networkTaskScheduler.states.untilKnown(latest - Date.now()));
+      const others = this.inTurn(this.awake.filter((node) => !scheduled.includes(node)));
+      const clocks = [...this.inTurn(scheduled.filter(hasClock)), ...others.slice(0, FEW)];
+      let latest = Date.now() + PATIENCE;
+      for (const node of clocks) {
+        const isInHurry = Date.now() - start < HURRY && scheduled.includes(node) && this.isOutdated(node);
+        const isUrgent = isInHurry || this.turnOf(node) === undefined;
+        if (!isUrgent && !node.isSilent) yield* this.untilLampsAreKnown(latest - Date.now());
         // Nobody waits for those: they are told once they are heard again.
         if (node.isSilent) {
-          untold.add(node);
+          this.missed.add(node);
           continue;
         }
         // Who is cut off by the end of a visit comes first in the next, but not one that has taken up all of it.
-        this.noteTurn(previous ?? node);
-        previous = node;
-        // Whoever follows no schedule can miss it, and isn't kept from saying what it does.
-        const urgency = isUrgent ? 'setup' : clocks.includes(node) ? undefined : 'question';
-        // Some forget the last change of the clocks as soon as they hear of the next one, so the time comes first.
-        const confirms = (
-          message: Request,
-          quietly: Effect.Effect<unknown, unknown, MeshService>,
-          pace: Urgency | undefined = urgency,
-        ) => Effect.isSuccess(pace ? this.say(node, message, pace) : quietly);
-        const knowsTime = yield* confirms(currentTime, tellTime(node, QUIETLY));
-        if (!isUrgent) this.noteTurn(node);
-        // Who doesn't answer the one won't answer the other. A short visit may end between both.
-        const knowsAll =
-          knowsTime && (yield* confirms(zone, tellZone(node, zone, QUIETLY), isUrgent ? 'press' : urgency));
-        if (knowsAll) this.noteTold(node);
-        else untold.add(node);
-        this.noteTurn(node);
-        if (knowsTime) this.lost -= 1;
+        if (node === clocks[0]) this.noteTurn(node);
+        yield* this.tell(node, zone, isUrgent ? 'late copy' : 'question');
         latest = Date.now() + PATIENCE;
       }
-      this.noteTurn(undefined);
-      // Whoever was silent is told once it is heard again, and must not hide the next power cut.
-      this.lost = 0;
     }).pipe(
       Effect.catchCause((cause) =>
         Effect.sync(() => logger.error('error updating time and timezone', cause)),
@@ -143,119 +76,140 @@ export class DeviceClocks {
     );
   }
 
-  /** Its clock has stopped, since it was without power. That matters if it is to follow schedules. */
+  /** It was without power. That matters if it is to follow schedules. */
   noteStop(node: MeshDbNode): void {
     const isScheduled = node.devices.some(({ schedules }) => (schedules?.scheduleRegistersCount ?? 0) > 0);
-    if (hasClock(node) && isScheduled) this.stopped.add(node);
+    if (hasClock(node) && isScheduled) this.missed.add(node);
   }
 
   /** Who is heard again may have had power all the time, and then no other device tells it the time. */
   async catchUp(node: MeshDbNode): Promise<void> {
-    if (!this.untold.has(node) && !this.stopped.has(node)) return;
-    const told = Effect.sync(() => this.noteTold(node));
+    if (!this.missed.has(node)) return;
     // If that fails, the device still hears all else, and the time when it is tidied up again.
-    await runPromiseSafe(Effect.ignore(Effect.andThen(this.set(node, QUIETLY), told)));
-  }
-
-  /** Succeeds when the device has confirmed the time. */
-  set(node: MeshDbNode, manner?: Manner) {
-    if (!hasClock(node)) return Effect.void;
-    return EffectUtils.retryMessage(tellTime(node, manner)).pipe(
-      Effect.andThen(Effect.ignore(Effect.flatMap(nextZone, (zone) => tellZone(node, zone, manner)))),
-      Effect.asVoid,
+    await runPromiseSafe(
+      Effect.ignore(Effect.flatMap(nextZone, (zone) => this.tell(node, zone, 'question'))),
     );
   }
 
-  /** Those that are known to have lost the time come first, and then those whose turn hadn't come before the app was left. */
-  private inTurn(nodes: readonly MeshDbNode[]): MeshDbNode[] {
-    const last = this.network.networkOverview?.record.lastClock ?? 0;
-    const addressOf = ({ meshAddress }: MeshDbNode) => meshAddress.asNumber;
-    return sortBy(nodes, [(node) => !this.stopped.has(node), (node) => addressOf(node) <= last, addressOf]);
+  /** Succeeds when the device has confirmed the time. */
+  set(node: MeshDbNode) {
+    if (!hasClock(node)) return Effect.void;
+    const { mesh } = node;
+    const zone = Effect.flatMap(nextZone, (message) => mesh.sendAppMessage(message, addressOf(node)));
+    return EffectUtils.retryMessage(mesh.sendAppMessage(currentTime, addressOf(node))).pipe(
+      Effect.andThen(Effect.ignore(zone)),
+      Effect.andThen(Effect.sync(() => this.noteTurn(node))),
+    );
   }
 
   /**
-   * The phone's proxy tells whether there was one, which keeps hardly anybody waiting. If so, all are told the time at once: in a
-   * large home, it takes many visits to tell each one. Nobody answers, but many hand it on, which keeps the mesh busy for a moment.
+   * The phone's proxy tells whether there was one, which keeps hardly anybody waiting. Whoever looks just as the power is back
+   * is heard by nobody else. So all are told in each visit, until another one says that it knows the time.
    */
-  private endPowerCut(clocks: readonly MeshDbNode[]) {
-    const { link, deviceStore, networkTaskScheduler, bleMeshLibrary } = this.network;
-    const isProxy = ({ meshAddress }: MeshDbNode) => meshAddress.asNumber === bleMeshLibrary.proxy;
-    const witness = deviceStore.nodes.find((node) => isProxy(node) && hasClock(node)) ?? clocks[0]!;
-    // After a power cut, a busy proxy may lose its answer. Once it is told the time, nobody would hear of the others any more.
-    const answer = Effect.retry(this.say(witness, Messages.TimeGet(), 'press'), {
-      times: isProxy(witness) ? 1 : 0,
-    });
-    const knowsTime = Effect.match(answer, {
-      onSuccess: ({ data }) => Messages.TimeStatus.from(data.payload)?.taiSeconds !== 0,
-      onFailure: () => true,
-    });
-    const tellAll = Effect.ignore(link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'press' }));
+  private endPowerCut() {
+    const { bleMeshLibrary, link } = this.network;
+    const tellAll = Effect.ignore(
+      link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'late copy' }),
+    );
     return Effect.gen({ self: this }, function* () {
-      yield* Effect.promise(() =>
-        networkTaskScheduler.states.untilKnown(PATIENCE, () => bleMeshLibrary.isSlow),
-      );
-      if (yield* knowsTime) return;
+      const proxy = this.awake.find((node) => addressOf(node) === bleMeshLibrary.proxy);
+      // One that is far away would hold up what people wait for.
+      if (!proxy) yield* this.untilLampsAreKnown();
+      const witness = proxy ?? this.inTurn(this.awake)[0];
+      if (!witness) return;
+      // One that has just joined doesn't know the time yet.
+      const wasStopped = (yield* this.saysStopped(witness)) && this.turnOf(witness) !== undefined;
+      if (!wasStopped && !this.memory?.hadPowerCut) return;
+      this.note({ hadPowerCut: true });
       yield* tellAll;
-      // Some believe nobody but phones. Others may have missed it.
-      if (yield* knowsTime) {
-        yield* tellAll;
+      if (wasStopped && (yield* this.saysStopped(witness))) {
+        // It believes nobody but phones, and so do others.
+        this.note({ hadPowerCut: undefined, clockTurns: {} });
+        yield* this.tell(witness, yield* nextZone, 'late copy');
         return;
       }
-      this.lost = clocks.length;
-      // Untold, it would make each visit look like the first one after a power cut.
-      if (!clocks.includes(witness)) yield* Effect.ignore(this.say(witness, currentTime, 'setup'));
+      yield* this.untilLampsAreKnown();
+      const other = this.inTurn(this.awake).find((node) => node !== witness);
+      const isStopped = other ? yield* this.saysStopped(other, 'question') : false;
+      if (isStopped) yield* tellAll;
+      if (isStopped === false) this.note({ hadPowerCut: undefined });
     });
   }
 
-  /** Beside what else the node is being asked: with Bluetooth 4, a visit to the app may be over before that has had its turn. */
-  private say(node: MeshDbNode, message: Request, urgency: Urgency) {
+  /** Undefined: it doesn't answer. */
+  private saysStopped(node: MeshDbNode, urgency: Urgency = 'press'): Effect.Effect<boolean | undefined> {
+    return Effect.match(this.ask(node, Messages.TimeGet(), urgency), {
+      onSuccess: ({ data }) => Messages.TimeStatus.from(data.payload)?.taiSeconds === 0,
+      onFailure: () => undefined,
+    });
+  }
+
+  /** The time comes first: some forget the last change of the clocks as soon as they hear of the next one. */
+  private tell(node: MeshDbNode, zone: AccessMessage, urgency: Urgency) {
+    const told = Effect.andThen(this.ask(node, currentTime, urgency), this.ask(node, zone, urgency));
+    return Effect.match(told, {
+      onSuccess: () => void this.missed.delete(node),
+      onFailure: () => void this.missed.add(node),
+    }).pipe(Effect.tap(() => Effect.sync(() => this.noteTurn(node))));
+  }
+
+  /** Beside what else the node is being asked: a visit to the app may be over before that has had its turn. */
+  private ask(node: MeshDbNode, message: Request, urgency: Urgency) {
     const { bleMeshLibrary, applicationKey } = this.network;
     const make = typeof message === 'function' ? message : () => message;
-    const { opcode } = make();
-    return Effect.tryPromise(() =>
+    const question = Effect.tryPromise(() =>
       bleMeshLibrary.asyncSendAccessMessage(
         node.meshAddress.asNumber,
-        opcode.value,
+        make().opcode.value,
         () => make().payload,
         false,
         applicationKey.raw,
         { urgency },
       ),
     );
+    // After a power cut, a busy proxy may lose its answer.
+    return Effect.retry(question, { times: 1 });
   }
 
-  /** With Bluetooth 4, short visits leave no time for what nobody waits for, and lamps would never hear of the next change. */
-  private noteChange(change: number, clocks: readonly MeshDbNode[]): void {
-    const { networkOverview, bleMeshLibrary } = this.network;
-    if (!networkOverview || !bleMeshLibrary.isSlow || clocks.length === 0) return;
-    if (networkOverview.record.clockChange === change) return;
-    networkOverview.update({ clockChange: change });
-    this.lost = clocks.length;
+  private untilLampsAreKnown(patience = PATIENCE) {
+    return Effect.promise(() => this.network.networkTaskScheduler.states.untilKnown(patience));
   }
 
-  /** How many clocks are yet to be set one by one, since a power cut or a change of the clocks. */
-  private get lost(): number {
-    return this.network.networkOverview?.record.lostClocks ?? 0;
+  /** All that can be asked. */
+  private get awake(): MeshDbNode[] {
+    return this.network.deviceStore.nodes.filter(
+      (node) => hasClock(node) && node.setupComplete && !node.isSilent && !node.primaryDevice?.battery,
+    );
   }
 
-  private set lost(count: number) {
+  private inTurn(nodes: readonly MeshDbNode[]): MeshDbNode[] {
+    return sortBy(nodes, [(node) => this.turnOf(node) ?? -1, addressOf]);
+  }
+
+  private turnOf(node: MeshDbNode): number | undefined {
+    return this.memory?.clockTurns?.[addressOf(node)];
+  }
+
+  /** With Bluetooth 4, it would never hear of the next change of the clocks if it had to wait. */
+  private isOutdated(node: MeshDbNode): boolean {
+    const turn = this.turnOf(node) ?? 0;
+    const offsetAt = (time: number) => timeService.getTimezoneOffset(new Date(time));
+    const isOld = Date.now() - turn > SEASON || offsetAt(turn) !== offsetAt(Date.now());
+    return this.network.bleMeshLibrary.isSlow && isOld;
+  }
+
+  private noteTurn(node: MeshDbNode): void {
+    this.note({ clockTurns: { ...this.memory?.clockTurns, [addressOf(node)]: Date.now() } });
+  }
+
+  /** Outlives the app. */
+  private get memory(): NetworkOverviewJson | undefined {
+    return this.network.networkOverview?.record;
+  }
+
+  private note(news: Pick<NetworkOverviewJson, 'clockTurns' | 'hadPowerCut'>): void {
     const { networkOverview, ctx } = this.network;
-    const lostClocks = count > 0 ? count : undefined;
-    if (!networkOverview || networkOverview.record.lostClocks === lostClocks) return;
-    networkOverview.update({ lostClocks });
-    void ctx.networkStore.list.save();
-  }
-
-  private noteTold(node: MeshDbNode): void {
-    this.untold.delete(node);
-    this.stopped.delete(node);
-  }
-
-  private noteTurn(node: MeshDbNode | undefined): void {
-    const { networkOverview, ctx } = this.network;
-    const address = node?.meshAddress.asNumber;
-    if (!networkOverview || networkOverview.record.lastClock === address) return;
-    networkOverview.update({ lastClock: address });
+    networkOverview?.update(news);
     void ctx.networkStore.list.save();
   }
 }

@@ -211,6 +211,51 @@ test.each([
   },
 );
 
+test('after a power cut, a look of a second at the app is enough for all lamps, though this phone has no schedules', async () => {
+  const { hardware, end, restart } = await openBench({ devices: Array(20).fill(LAMP), mesh: lifelikeMesh });
+  end();
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  await restart(0, true);
+  await vi.advanceTimersByTimeAsync(1000);
+  end();
+  expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
+test('lamps that miss the time after a power cut, as all talk at once, hear it in the next visit', async () => {
+  const { hardware, end, restart } = await openBench({ devices: Array(20).fill(LAMP) });
+  end();
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  const mends = hardware.map((lamp) => lamp.fail({ does: 'lose the message', message: 'TimeStatus' }));
+  mends[0]!();
+  const without: number[] = [];
+  for (let visit = 0; visit < 2; visit += 1) {
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(1000);
+    end();
+    without.push(hardware.filter(({ time }) => time === undefined).length);
+    for (const mend of mends) mend();
+  }
+  // Some were told one by one.
+  expect(without).toEqual([15, 0]);
+});
+
+test("lamps that follow only somebody else's schedules hear of the next change of the clocks, a few in each visit", async () => {
+  const { simulator, hardware, end, restart } = await openBench({ devices: Array(8).fill(LAMP) });
+  end();
+  vi.setTimerTickMode('manual');
+  vi.setSystemTime('2026-04-01T08:00+02:00');
+  simulator.clock.advance(0);
+  vi.setTimerTickMode('nextTimerAsync');
+  for (let visit = 0; visit < 2; visit += 1) {
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(MINUTE / 2);
+    end();
+  }
+  simulator.clock.advance(Date.parse('2026-11-02T12:30+01:00') - simulator.clock.now);
+  expect(hardware.map(({ localTime }) => new Date(localTime!).getUTCHours())).toEqual(Array(8).fill(12));
+});
+
 test('a lamp that stays without power does not hide the next power cut from the app', async () => {
   const { network, hardware, nodes, tell, end, restart } = await openBench({
     devices: Array.from({ length: 6 }, () => LAMP),

@@ -11,6 +11,7 @@ import { v4 } from '@/core/stdlib/uuid';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
+import { currentTime } from '@/mesh/schedules/clockMessages';
 import { randomBytes } from '@/platform/random';
 import { toBytes } from '../devices/littleEndian';
 import { macBytesOf, withColons, withHyphens } from './identity';
@@ -147,6 +148,7 @@ function configure(setup: NodeSetup) {
   setup.bindAllModels();
   setup.publish(TIME_SERVER, setup.address, ALL_NODES, 0);
   setup.tell(setup.address, Messages.TimeRoleSet(TIME_RELAY));
+  setup.tell(setup.address, currentTime());
   if (setup.appliance.facts.kind === 'leggera') connectOwnSwitch(setup);
   return relay;
 }
