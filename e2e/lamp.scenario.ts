@@ -108,3 +108,46 @@ test('a favourite colour temperature stays marked once the lamp has it', async (
   await favorite.tap();
   await expect(favorite).toBeChecked();
 });
+
+test('the disc of a colour temperature stays where a finger left it, until somebody else changes the lamp', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page);
+  await openLamp(app);
+  await app.text('Color temperature').tap();
+  const disc = app.find(testIds.device.controls.temperature);
+  const thumb = disc.locator('> div').last();
+  await expect(disc).toBeVisible();
+  // Each message takes its time, and comes back when the finger is elsewhere.
+  await page.evaluate(() => {
+    window.simulator!.radio.confirmations = new Array(20).fill(200);
+  });
+  const { x, y } = await middleOf(disc);
+  const finger = await Finger.over(page);
+  await finger.down({ x, y: y - 80 });
+  for (const down of [-40, 0, 40]) await finger.moveTo({ x: x + 60, y: y + down }, 2);
+  const distance = async () => {
+    const place = await middleOf(thumb);
+    return Math.hypot(place.x - x - 60, place.y - y - 40);
+  };
+  const farthest = async () => {
+    let most = 0;
+    for (let look = 0; look < 30; look++) most = Math.max(most, await distance());
+    return most;
+  };
+  expect(await farthest()).toBeLessThan(2);
+  await finger.up();
+  await expect
+    .poll(() => page.evaluate((type) => window.simulator!.device(type).outputs[0]!.temperature, LAMP))
+    .toBe(4179);
+  expect(await farthest()).toBeLessThan(2);
+
+  // Somebody else has changed it while the phone was put away.
+  await page.evaluate((type) => {
+    const { appState } = window.simulator!.phone;
+    appState.set('background');
+    window.simulator!.device(type).parts[0]!.outputs[0]!.recall([0xffff, 3000]);
+    appState.set('active');
+  }, LAMP);
+  await expect(app.text('3000 K')).toBeVisible();
+});

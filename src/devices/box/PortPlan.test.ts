@@ -94,6 +94,25 @@ test('what is saved fits the box: EnOcean is left out where its storage runs sho
   expect(editor.disableEnoceanIfNotConfigurable()).toEqual({ changed: false });
 });
 
+test.each([
+  ['only a sensor', [{ type: 'com.orvanta.dimmer', ports: [0] }], false],
+  ['a lamp that the box prescribes', [{ type: WHITE, ports: [0], configurable: false }], false],
+  [
+    'one more lamp',
+    [
+      { type: WHITE, ports: [0], configurable: false },
+      { type: CTL, ports: [1, 2] },
+    ],
+    true,
+  ],
+])('a box with %s can be reset: %s', (_, entries, expected) => {
+  const { editor } = editorFor(entries);
+  expect(editor.canReset).toBe(expected);
+  editor.onPressReset();
+  expect(editor.canReset).toBe(false);
+  expect(plan(editor)).toEqual(entries.filter(({ type }) => type === WHITE).map(({ type }) => [type, 0]));
+});
+
 test('a switch on the input port stays a switch when something else changes', () => {
   const { editor } = editorFor([{ type: 'com.orvanta.pushbutton', ports: [0] }, ENOCEAN]);
   expect([editor.sensorEnabled, editor.enoceanEnabled]).toEqual([true, true]);

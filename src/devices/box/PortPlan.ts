@@ -153,6 +153,11 @@ export class PortPlan {
     return this.actuatorConfig.some(({ selected }) => selected);
   }
 
+  /** Whether somebody has plugged in what a reset unplugs. */
+  get canReset(): boolean {
+    return this.actuatorConfig.some(({ configurable }) => configurable);
+  }
+
   get isSensorEnabled(): boolean {
     return this.sensorEnabled;
   }
@@ -268,8 +273,10 @@ export class PortPlan {
     this.actuatorConfig = [];
   }
 
+  /** What the box itself prescribes stays. */
   onPressReset(): void {
-    this.reset();
+    this.setSelectedUserSlot();
+    this.actuatorConfig = this.actuatorConfig.filter(({ configurable }) => !configurable);
   }
 
   onToggleEnocean(): void {

@@ -128,11 +128,12 @@ test('what nobody can read is named, unless the phone has it from before', async
   const [lamp, , , box] = home.nodes;
   set(broken, 'nodes[0].unicastAddress', 'here');
   set(broken, 'nodes[3].kvo_devices[1].id', null);
+  set(broken, 'kvo_groups[0].id', null);
   set(broken, 'kvo_groups[1].id', 7);
   set(broken, 'kvo_scenes[0].id', null);
   set(broken, 'kvo_scenes[0].name', null);
   await imports.importNetwork(broken);
-  const lost = [lamp!.kvo_devices[0]!.name, box!.kvo_devices[1]!.name, home.kvo_groups[1]!.name, ''];
+  const lost = [lamp!.kvo_devices[0]!.name, box!.kvo_devices[1]!.name, home.kvo_groups[1]!.name, '', ''];
   expect(imports.leftOut.map(({ name }) => name).sort()).toEqual(lost.sort());
   const status = imports.importStatus;
   if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error('The phone has this network');

@@ -90,8 +90,9 @@ const fitting = (schema: Schema.Constraint, values: unknown): unknown[] =>
 
 /** Something that nobody can make sense of. */
 export interface LeftOut {
-  kind: 'device' | 'group' | 'room' | 'scene' | 'schedule';
+  kind: 'device' | 'group' | 'room' | 'all' | 'scene' | 'schedule';
   id: unknown;
+  /** Empty if it has none that people know. */
   name: string;
 }
 
@@ -105,9 +106,9 @@ class Sieve {
       const devices = listOf(thing.kvo_devices).map(recordOf);
       for (const { id, name } of devices.length > 0 ? devices : [thing])
         this.leftOut.push({
-          kind: thing.type === 'room' ? 'room' : kind,
+          kind: thing.type === 'room' || thing.type === 'all' ? thing.type : kind,
           id,
-          name: typeof name === 'string' ? name : '',
+          name: typeof name === 'string' && thing.type !== 'all' ? name : '',
         });
     }
     return readable;

@@ -274,6 +274,11 @@ test('a large group is stored a few times, not once for each lamp', async () => 
   expect(writes.length).toBeLessThan(15);
 });
 
+test('people see and hear a name of their own language for the group of all devices', async () => {
+  const { network } = await openBench({ devices: [LAMP] });
+  expect(network.groupStore.allGroup!.uiNameLabel).toBe('All devices');
+});
+
 test('the name follows the icon until the user types one', async () => {
   const { network } = await openBench({ devices: [LAMP] });
   const room = network.groupStore.createGroup();

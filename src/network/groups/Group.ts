@@ -162,11 +162,12 @@ export class Group {
     }));
   }
 
-  /** What the group is called while nobody has named it, too. */
+  /** What people call the group, also while nobody has named it. Other phones know that of all devices by its name. */
   get uiNameLabel(): string {
-    const { group_name, room_name } = tk.group_management.default;
+    const { default: unnamed, all_devices } = tk.group_management;
     const { translations } = this.ctx.translationService;
-    return this.name || translations(this.type === 'group' ? group_name : room_name);
+    if (this.type === 'all') return translations(all_devices);
+    return this.name || translations(this.type === 'group' ? unnamed.group_name : unnamed.room_name);
   }
 
   /** What a switch or a schedule reaches with it. */

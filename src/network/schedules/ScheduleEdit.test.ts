@@ -133,8 +133,11 @@ test('a typed fade keeps its number when its unit changes', () => {
   expect(edit.fadeSeconds).toBe(30);
   edit.updateCustomFadeUnit('minutes');
   expect([edit.customFadeSteps, edit.customFadeUnit, edit.fadeSeconds]).toEqual(['30', 'minutes', 1800]);
-  // A field that was only touched changes nothing.
+  // The unit may be chosen before the number.
   edit.setCustomFadeSteps('');
+  edit.updateCustomFadeUnit('seconds');
+  expect([edit.customFadeSteps, edit.customFadeUnit, edit.fadeSeconds]).toEqual(['', 'seconds', 1800]);
+  // A field that was only touched changes nothing.
   edit.blurCustomFadeSteps();
   expect([edit.customFadeSteps, edit.customFadeUnit, edit.fadeSeconds]).toEqual(['30', 'minutes', 1800]);
 });

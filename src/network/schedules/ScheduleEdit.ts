@@ -161,9 +161,11 @@ export class ScheduleEdit {
     this.customTransition = toNearestTransitionTime(value, this.customFadeUnit).transitionTime;
   }
 
-  /** The typed number stays, and now counts in the given unit. */
+  /** The typed number stays, and now counts in the given unit. Without one, the fade waits for it. */
   updateCustomFadeUnit(unit: FadeUnit): void {
-    this.setCustomFade(typedNumber(this.customFadeSteps) || 0, unit);
+    const value = typedNumber(this.customFadeSteps);
+    if (Number.isNaN(value)) this.setCustomFadeUnit(unit);
+    else this.setCustomFade(value, unit);
   }
 
   /** A field that is left without a number keeps the fade that it had. */

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { observerFC, VStack } from '@/design-system';
 import { useForget } from '../screen/useForget';
 import { usePresetStore } from '../stores/storeHooks';
@@ -6,8 +5,7 @@ import { settled } from './settled';
 import { TemperaturePresetsViewController } from './TemperaturePresetsViewController';
 import { TemperatureSlider, type TemperatureSliderProps } from './TemperatureSlider';
 
-interface TemperatureControlViewControllerProps
-  extends Omit<TemperatureSliderProps, 'shouldUpdateSliderValues'> {
+interface TemperatureControlViewControllerProps extends TemperatureSliderProps {
   onSlidingComplete: (value: number) => unknown;
 }
 
@@ -17,8 +15,6 @@ export const TemperatureControlViewController = observerFC<TemperatureControlVie
   ({ value, minValue, maxValue, disabled = false, onSlidingStart, onSlidingComplete, ...sliderProps }) => {
     const store = usePresetStore();
     useForget(store?.endEditMode);
-    /** The thumb goes to a favourite, but stays where a finger left it. */
-    const follows = useRef(false);
     return (
       <VStack spacing={24} paddingTop={24} alignItems="center">
         <TemperatureSlider
@@ -26,12 +22,7 @@ export const TemperatureControlViewController = observerFC<TemperatureControlVie
           minValue={minValue}
           maxValue={maxValue}
           disabled={disabled || store?.isEditMode}
-          shouldUpdateSliderValues={follows}
-          onSlidingStart={(start) => {
-            if (!store) return;
-            follows.current = false;
-            onSlidingStart?.(start);
-          }}
+          onSlidingStart={store && onSlidingStart}
           onSlidingComplete={store && onSlidingComplete}
           {...sliderProps}
         />
@@ -39,10 +30,7 @@ export const TemperatureControlViewController = observerFC<TemperatureControlVie
           currentTemperature={value}
           kelvinMin={minValue}
           kelvinMax={maxValue}
-          onSelect={(temperature) => {
-            void settled(onSlidingComplete(temperature));
-            follows.current = true;
-          }}
+          onSelect={(temperature) => void settled(onSlidingComplete(temperature))}
         />
       </VStack>
     );

@@ -1,4 +1,4 @@
-import { type ComponentRef, type RefObject, useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
@@ -29,11 +29,9 @@ export interface TemperatureSliderProps {
   disabled?: boolean;
   /** The least time in milliseconds between two reports of a drag. */
   eventThrottle?: number;
-  /** Whether the thumb goes where a new `value` is. */
-  shouldUpdateSliderValues: RefObject<boolean>;
   onSlidingStart?: (value: number) => void;
   onChangeValue?: (value: number) => void;
-  /** Told the last value of a touch, and one that was typed. */
+  /** Told the last value of a touch, and one that was typed. While its promise is open, the thumb stays. */
   onSlidingComplete?: (value: number) => unknown;
   testID?: string;
   'aria-label'?: string;
@@ -53,7 +51,6 @@ export function TemperatureSlider({
   withLabel = true,
   disabled = false,
   eventThrottle = DEFAULT_EVENT_THROTTLE,
-  shouldUpdateSliderValues,
   onSlidingStart,
   onChangeValue,
   onSlidingComplete,
@@ -76,7 +73,7 @@ export function TemperatureSlider({
   const { hold, release } = useFollowing(value, (target) => {
     // A thumb that is high enough may stay beside the middle, where the finger left it.
     const isThere = Math.abs(temperatureAt(place.get(), radius) - target) < TOLERANCE;
-    if (shouldUpdateSliderValues.current && !isThere) place.set(placeOfTemperature(target, radius));
+    if (!isThere) place.set(placeOfTemperature(target, radius));
   });
 
   return (

@@ -15,7 +15,7 @@ export const DeviceConfigResetButtonViewController = observerFC<ResetButtonProps
     const { t } = useTranslation();
     if (!plan) return null;
     const props = {
-      disabled: plan.actuatorDataList.length === 0 && !plan.isSensorEnabled,
+      disabled: !plan.canReset,
       onPress: plan.onPressReset,
       testID: testIds.device.config.reset,
     };

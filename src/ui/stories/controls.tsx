@@ -186,7 +186,6 @@ function Temperature() {
         minValue={2700}
         maxValue={5000}
         disabled={isEditMode}
-        shouldUpdateSliderValues={useRef(true)}
         onSlidingComplete={(temperature) => {
           setValue(temperature);
           report('end')(temperature);

@@ -29,7 +29,6 @@ const makeGroup = (uiNameLabel: string, iconType: string, isOn: boolean) =>
     id: uiNameLabel,
     uiNameLabel,
     iconType,
-    isAllGroup: false,
     extentLabel: '4 devices',
     output: {
       isPowerOn: isOn,

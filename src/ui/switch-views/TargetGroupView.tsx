@@ -21,7 +21,6 @@ export const TargetGroupView = observerFC<TargetGroupViewProps>('TargetGroupView
     <CardSection title={t(tk.common.controls)}>
       <GroupListItemViewController
         group={group}
-        primary={group.isAllGroup ? t(tk.group_management.all_devices) : group.uiNameLabel}
         secondary={group.extentLabel}
         inactive
         disabled={!isConnected}

@@ -94,7 +94,7 @@ function newBehaviour(
 function nameOf(target: FoundTarget | null, t: Translate): string {
   switch (target?.type) {
     case 'group':
-      return target.group.isAllGroup ? t(tk.group_management.all_devices) : target.group.uiNameLabel;
+      return target.group.uiNameLabel;
     case 'scene':
       return sceneName(target.scene, t);
     case 'self':

@@ -7,6 +7,7 @@ const UNNAMED = {
   device: tk.home.damaged_devices.unnamed,
   group: tk.group_management.default.group_name,
   room: tk.group_management.default.room_name,
+  all: tk.group_management.all_devices,
   scene: tk.group_management.preset.scene,
   schedule: tk.schedule.edit.title_new,
 };
