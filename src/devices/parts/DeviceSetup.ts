@@ -140,7 +140,7 @@ export class DeviceSetup extends DevicePart {
     const offer = Effect.timeout(search, TIME_TO_START_ANEW);
     const end = await runPromiseSafe(Effect.race(Effect.as(answer, 'answered'), Effect.as(offer, 'offered')));
     if (end === 'offered' && (await this.isMember())) throw new StillMemberError();
-    if (this.device.reach.isConnected) network.link.changeProxy();
+    if (this.device.reach.isConnected) void network.link.changeProxy();
     this.handleNodeResetSuccess();
   }
 

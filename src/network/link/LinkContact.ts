@@ -2,6 +2,7 @@ import { Deferred, Effect } from 'effect';
 import { reaction } from 'mobx';
 import { combineLatest, filter, Observable, race, switchMap, take, timer } from 'rxjs';
 import { getNeedsAttention } from '@/catalogue/deviceTypes';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
@@ -29,6 +30,7 @@ const HELD_UP = 35_000;
 const MOST_LOSSES = 3;
 /** After which every phone knows that a lamp has gone. One that is connected and still says nothing is no use. */
 const LATEST_NEWS = 20_000;
+const MOMENT = 1000;
 
 const isOpen = (state: ConnectionState): boolean =>
   state.type === 'connected' && state.peripheral.serviceUUID === ServiceUUID.proxy;
@@ -37,6 +39,16 @@ const until = (event: Observable<unknown>): Effect.Effect<void> =>
   Effect.callback((resume) => {
     const subscription = event.pipe(take(1)).subscribe(() => resume(Effect.void));
     return Effect.sync(() => subscription.unsubscribe());
+  });
+
+/** Phones hold up an app for a while, and hand on only afterwards what was said to it: a late moment doesn't count. */
+const whileAwake = (milliseconds: number): Effect.Effect<void> =>
+  Effect.gen(function* () {
+    for (let left = milliseconds; left > 0; ) {
+      const start = Date.now();
+      yield* Effect.sleep(MOMENT);
+      if (Date.now() - start < 2 * MOMENT) left -= MOMENT;
+    }
   });
 
 interface Speech {
@@ -55,6 +67,8 @@ interface Speech {
 export class LinkContact {
   /** What has to be said first over the present link. */
   precedence: Promise<unknown> = Promise.resolve();
+  /** Until somebody is heard. */
+  private call?: Promise<boolean>;
 
   constructor(private readonly network: Network) {}
 
@@ -156,20 +170,35 @@ export class LinkContact {
       yield* Effect.sleep(Math.max(0, duration - PROXY_ANSWER));
       const start = Date.now();
       const rest = Effect.sleep(Math.min(PROXY_ANSWER, duration));
-      const [wasHeard] = yield* Effect.all([this.signOfLife, rest], { concurrency: 'unbounded' });
+      const signOfLife = Effect.promise(() => this.callProxy());
+      const [wasHeard] = yield* Effect.all([signOfLife, rest], { concurrency: 'unbounded' });
       if (wasHeard && Date.now() - start > 2 * PROXY_ANSWER) yield* Effect.sleep(ANSWERING_TIME);
       return wasHeard;
     });
   }
 
-  /** Ends when the phone hears anybody. False: it never will. */
-  private get signOfLife(): Effect.Effect<boolean> {
-    if (this.needsNoLink) return Effect.succeed(true);
-    const { bleMeshLibrary } = this.network;
-    return Effect.sync(() => bleMeshLibrary.callProxy()).pipe(
-      Effect.andThen(Effect.as(until(bleMeshLibrary.rxHeard), true)),
-      Effect.raceFirst(Effect.as(Effect.sleep(LATEST_NEWS), false)),
-    );
+  /**
+   * Has the proxy say something, and answers whether the phone hears anybody then. If not, it looks for another proxy: one that
+   * hangs may keep its link for ever. That takes its course even if nobody waits for the answer any more: people who see nothing
+   * happen tap again and again.
+   */
+  callProxy(): Promise<boolean> {
+    if (this.needsNoLink) return Promise.resolve(true);
+    const { bleMeshLibrary, link } = this.network;
+    const change = async () => {
+      // Whoever sets up a device, or gives it firmware, has a link of his own, and sees to that.
+      if (link.isConnected) await link.changeProxy();
+    };
+    this.call ??= runPromiseSafe(
+      Effect.as(until(bleMeshLibrary.rxHeard), true).pipe(
+        Effect.raceFirst(Effect.as(this.loss, false)),
+        Effect.raceFirst(Effect.as(Effect.andThen(whileAwake(LATEST_NEWS), Effect.promise(change)), false)),
+      ),
+    ).finally(() => {
+      this.call = undefined;
+    });
+    bleMeshLibrary.callProxy();
+    return this.call;
   }
 
   /** Ends when a search should have found somebody to connect to. Lamps may refuse the phone one after the other. */

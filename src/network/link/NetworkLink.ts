@@ -149,10 +149,10 @@ export class NetworkLink {
     }, PAUSE_AFTER_SEARCH);
   }
 
-  /** The one that the phone is connected to is no member any more. The phone itself would learn that late. */
-  changeProxy(): void {
+  /** The one that the phone is connected to is no member any more, or hangs. The phone itself would learn that late, or never. */
+  async changeProxy(): Promise<void> {
     const { connectionManager } = this.network.ctx.networkStore.connectionStore;
-    void connectionManager.disconnectAsync(connectionManager.turn);
+    await connectionManager.disconnectAsync(connectionManager.turn);
   }
 
   /** Lets others connect to the lamp through which this phone has reached the network. */

@@ -174,7 +174,7 @@ export class UnheardOrders {
     this.told = told;
     clearTimeout(this.check);
     // If nobody says anything by himself.
-    if (told.length > 0) this.check = setTimeout(() => this.network.bleMeshLibrary.callProxy(), PATIENCE);
+    if (told.length > 0) this.check = setTimeout(() => this.network.link.contact.callProxy(), PATIENCE);
   }
 }
 

@@ -380,22 +380,32 @@ function refuseLinks({ simulator, network }: Awaited<ReturnType<typeof open>>) {
   network.link.connect();
 }
 
+const neverLearn = ({ simulator }: Awaited<ReturnType<typeof open>>) => {
+  simulator.radio.lossTime = 600_000;
+};
+
 test.each([
+  ['never learns that its lamp has gone', 'fulfilled', neverLearn],
   [
-    'never learns that its lamp has gone',
-    ({ simulator }) => {
-      simulator.radio.lossTime = 600_000;
+    'never learns that, and finds no other',
+    'rejected',
+    (home) => {
+      neverLearn(home);
+      for (const lamp of home.others) lamp.reach = 'by devices';
     },
   ],
-  ['is refused by one lamp after the other', refuseLinks],
-] satisfies [string, (home: Awaited<ReturnType<typeof open>>) => void][])(
+  ['is refused by one lamp after the other', 'rejected', refuseLinks],
+] satisfies [string, string, (home: Awaited<ReturnType<typeof open>>) => void][])(
   'nobody waits for ever because the phone %s',
-  async (_, befall) => {
+  async (_, outcome, befall) => {
     const home = await open();
     befall(home);
     home.proxy.power(false);
     const start = Date.now();
-    await expect(home.deviceOf(home.others[0]!).mesh.setOnPowerUp('turnOff')).rejects.toThrow();
+    const [{ status }] = await Promise.allSettled([
+      home.deviceOf(home.others[0]!).mesh.setOnPowerUp('turnOff'),
+    ]);
+    expect(status).toBe(outcome);
     expect(Date.now() - start).toBeLessThan(30_000);
   },
 );
