@@ -28,7 +28,8 @@ function memoryStore(): KeyValueStore {
 
 function phone(home: TestHome, store = memoryStore()) {
   const bridge = new MeshBridge(home.radio, store);
-  bridge.surroundings = { groups: () => [0xc001], listeners: () => [], passesOnAll: () => false };
+  const no = () => false;
+  bridge.surroundings = { groups: () => [0xc001], listeners: () => [], passesOnAll: no, isLikelyQuick: no };
   const library = new BleMeshLibrary(bridge);
   const connection: ConnectionEvent[] = [];
   const messages: MeshMessageEvent[] = [];
@@ -675,7 +676,7 @@ test('what a lamp says to others may overtake what it says to the phone, and not
     void lamp.node!.send({ source: 0x0020, destination: source, pdu: answerTo(pdu)!, key });
   });
   const { library, bridge } = phone(home);
-  bridge.surroundings = { groups: () => [], listeners: () => [0x0020], passesOnAll: () => true };
+  bridge.surroundings = { ...bridge.surroundings!, listeners: () => [0x0020], passesOnAll: () => true };
   const nodes = [{ unicastAddress: '0020', deviceKey: '20'.padStart(32, '0'), elements: [{}, {}] }];
   await library.asyncImportJson(networkJson({ nodes }));
   library.connectDevice('P');

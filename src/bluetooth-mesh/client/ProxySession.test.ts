@@ -22,6 +22,7 @@ async function connect(
   isTrusted: boolean,
   air = new MeshAir(),
   garden: readonly number[] = [],
+  isLikelyQuick = false,
 ) {
   const home = new TestHome(new MemoryRadio(), air, kind);
   const switched: number[] = [];
@@ -35,7 +36,12 @@ async function connect(
     return device.node!;
   });
   const store = openKeyValueStore(crypto.randomUUID());
-  const surroundings = { groups: () => [GROUP], listeners: () => addresses, passesOnAll: () => isTrusted };
+  const surroundings = {
+    groups: () => [GROUP],
+    listeners: () => addresses,
+    passesOnAll: () => isTrusted,
+    isLikelyQuick: () => isLikelyQuick,
+  };
   const json = networkJson({
     nodes: nodes.map(({ state: { address, deviceKey } }) => ({
       unicastAddress: address.toString(16).padStart(4, '0'),
@@ -62,7 +68,7 @@ async function connect(
     );
   const heard: number[] = [];
   library.rxTold.subscribe(({ source, destination }) => source !== undefined && heard.push(destination));
-  return { library, nodes, switched, heard, tell, json, start };
+  return { library, surroundings, nodes, switched, heard, tell, json, start };
 }
 
 test.each<[ProxyKind, string, boolean, number[]]>([
@@ -174,6 +180,26 @@ test('a usual proxy that was late once, just before the link ended, is no slow o
 
 const [QUICK, SLOW] = [150, 650];
 
+test.each<[string, ProxyKind, isLikelyQuick: boolean, sendingTime: number, seconds: number, isSlow: boolean]>(
+  [
+    ['a sound one among quick types never passes for slow', 'sound', true, QUICK, 3, false],
+    ['one among types that may be slow is spared at first', 'sound', false, QUICK, 3, true],
+    ['one that keeps messages to itself is spared at first', 'old', true, QUICK, 3, true],
+    ['one that is slow against all expectation is known for that soon', 'sound', true, SLOW, 20, true],
+  ],
+)(
+  'of proxies that are tried while another phone talks, %s',
+  async (_, kind, isLikelyQuick, sendingTime, seconds, expected) => {
+    const air = new MeshAir();
+    air.sendingTime = sendingTime;
+    const start = Date.now();
+    air.delay = () => (Date.now() - start < 1000 ? 300 : 0);
+    const { library } = await connect(kind, true, air, [], isLikelyQuick);
+    await vi.advanceTimersByTimeAsync(seconds * 1000);
+    expect(library.isSlow).toBe(expected);
+  },
+);
+
 test.each([
   ['quick', 'quick', PROXY, [false, false]],
   ['slow', 'slow', PROXY, [true, true]],
@@ -219,13 +245,13 @@ test('a sound proxy proves to be sound although nobody is near it', async () => 
 test('a network that comes anew takes no number of messages that still wait, and tells which groups count now', async () => {
   const air = new MeshAir();
   air.sendingTime = 150;
-  const { library, nodes, heard, switched, tell, json } = await connect('old', false, air);
+  const { library, surroundings, nodes, heard, switched, tell, json } = await connect('old', false, air);
   await vi.advanceTimersByTimeAsync(5000);
   const numbers: number[] = [];
   air.join({ receive: ({ source, sequence }) => source === PHONE && numbers.push(sequence) });
   const waiting = Array.from({ length: 40 }, (_, number) => tell(LAMP, number));
   const outcomes = Promise.allSettled(waiting);
-  library.surroundings = { groups: () => [GROUP + 1], listeners: () => [], passesOnAll: () => false };
+  library.surroundings = { ...surroundings, groups: () => [GROUP + 1] };
   await library.asyncImportJson(json);
   await Promise.all(Array.from({ length: 40 }, (_, number) => tell(LAMP, 40 + number)));
   await vi.advanceTimersByTimeAsync(1000);
@@ -240,10 +266,10 @@ test('a network that comes anew takes no number of messages that still wait, and
 });
 
 test('groups that matter more now take the place of others on the list of a proxy that has room for two', async () => {
-  const { library, nodes, heard } = await connect('old', false);
+  const { library, surroundings, nodes, heard } = await connect('old', false);
   const groups = [GROUP, GROUP + 1, GROUP + 2, GROUP + 3];
   const hears = async (order: readonly number[]) => {
-    library.surroundings = { groups: () => order, listeners: () => [], passesOnAll: () => false };
+    library.surroundings = { ...surroundings, groups: () => order };
     library.groupsChanged();
     await vi.advanceTimersByTimeAsync(1000);
     heard.splice(0);

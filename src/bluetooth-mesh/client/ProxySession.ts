@@ -28,6 +28,8 @@ export interface Surroundings {
   listeners(): readonly number[];
   /** Whether the node is likely to let others hear what its phone hears as well. It has to prove that all the same. */
   passesOnAll(proxy: number): boolean;
+  /** Whether no node is of a type that may be slow. Those that are silent now count, too. */
+  isLikelyQuick(): boolean;
 }
 
 interface ProxySessionHost {
@@ -283,6 +285,11 @@ export class ProxySession implements DeviceSession {
       if (hasEnded()) return;
       // One that should be sound may have failed only since messages got lost.
       if (passesOnAll) remember({ passesOnAll });
+      // It may have seemed slow only since another phone has come at the same moment.
+      if (passesOnAll && !known && this.host.surroundings()?.isLikelyQuick()) {
+        trial.expected ??= 1;
+        turns.slowness = trial.likelySlowness;
+      }
       await this.listen(client, passesOnAll);
     }
     while (!known && !trial.isOver && !hasEnded()) await measure();

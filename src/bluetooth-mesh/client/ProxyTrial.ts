@@ -72,8 +72,8 @@ export class ProxyTrial {
     private readonly host: ProxyTrialHost,
     /** They should answer. */
     nodes: readonly number[],
-    /** What it was like before, or what others of its home are like. */
-    private readonly expected: number | undefined,
+    /** What it was like before, or what others of its home or all of their types are like. */
+    public expected: number | undefined,
   ) {
     // The first ones may be slow themselves, or have no power.
     this.nodes = shuffle(nodes);
@@ -178,7 +178,7 @@ export class ProxyTrial {
     const { expected, times, late } = this;
     const slowPairs = times.length + late;
     if (slowPairs === 0 || this.isDoubtful) return 'press';
-    return expected === 1 || (!expected && slowPairs === 1) ? 'setup' : 'question';
+    return !expected && slowPairs === 1 ? 'setup' : 'question';
   }
 
   private nextQuestion(): Question {

@@ -96,3 +96,13 @@ test.each([
   const [first, second] = heardGroups(nodes, [...REMOTES, WALL_SWITCHES]);
   expect([first, REMOTES.some((remote) => remote === second)]).toEqual([WALL_SWITCHES, true]);
 });
+
+test.each<[string, boolean, types: DeviceType[]]>([
+  ['with a remote', true, ['com.orvanta.led.white', 'de.rozize.zen', 'com.orvanta.remote']],
+  ['with an ESP32 lamp', false, ['com.orvanta.led.white', 'de.rozize.esp.r1mw']],
+  ['with a lamp of another maker', false, ['com.orvanta.led.white', 'com.generic.led.white']],
+])('a home of lamps from the maker of the app %s is likely to be quick: %s', (_, expected, types) => {
+  const nodes = types.map((type) => ({ type, isSilent: true }));
+  const network = { deviceStore: { nodes } } as unknown as Network;
+  expect(surroundingsOf(network).isLikelyQuick()).toBe(expected);
+});

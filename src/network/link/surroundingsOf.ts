@@ -91,4 +91,7 @@ export const surroundingsOf = ({ groupStore, deviceStore }: Network): Surroundin
     deviceStore.nodes.some(
       ({ type, meshAddress }) => isLikelySoundProxy(type) && meshAddress.asNumber === proxy,
     ),
+  /** What is built with Nordic's mesh is quick. Who sleeps passes on nothing. */
+  isLikelyQuick: () =>
+    deviceStore.nodes.every(({ type }) => isLikelySoundProxy(type) || getNeedsAttention(type)),
 });
