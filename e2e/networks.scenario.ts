@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
-import { tapTwice } from './Finger';
+import { Finger, tapTwice } from './Finger';
 
 const { dialog, header, network, onboarding, tabBar } = testIds;
 
@@ -106,6 +106,59 @@ for (const phone of phones) {
     });
   }
 }
+
+test.describe('the ways to a network, dragged shut on a phone that is turned', () => {
+  const [lying, upright] = [
+    { width: 740, height: 500 },
+    { width: 500, height: 740 },
+  ];
+
+  /** They are on their way down when this ends. Time goes on with the finger alone then. */
+  async function dragShut(page: Page) {
+    await page.clock.install();
+    await page.setViewportSize(lying);
+    const app = await AppDriver.open(page, { home: 'new' });
+    for (let press = 0; press < 3; press++) await app.tap(onboarding.next);
+    const option = page.getByTestId(network.create.option);
+    await option.tap({ trial: true });
+    const finger = await Finger.over(page);
+    const during = async (touch: Promise<void>) => {
+      let isOver = false;
+      const end = touch.finally(() => {
+        isOver = true;
+      });
+      while (!isOver) await page.clock.runFor(16);
+      await end;
+    };
+    // By the handle above them.
+    await finger.down({ x: 370, y: (await option.boundingBox())!.y - 35 });
+    await finger.moveTo({ x: 370, y: 430 });
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await during(finger.up());
+    return { option, finger, during };
+  }
+
+  test('stay closed', async ({ page }) => {
+    const { option } = await dragShut(page);
+    await page.clock.runFor(50);
+    await page.setViewportSize(upright);
+    await page.clock.runFor(1000);
+    await page.clock.resume();
+    await expect(option).not.toBeInViewport();
+  });
+
+  test('stay open when the finger has caught them and pulled them up again', async ({ page }) => {
+    const { option, finger, during } = await dragShut(page);
+    await during(finger.down({ x: 370, y: 490 }));
+    await during(finger.moveTo({ x: 370, y: 80 }, 4));
+    await during(finger.up());
+    await page.clock.resume();
+    await option.tap({ trial: true });
+    await page.setViewportSize(upright);
+    await option.tap({ trial: true });
+    await expect(option).toBeInViewport({ ratio: 1 });
+  });
+});
 
 test('the ways to a network stay in sight when a window gets too low for more', async ({ page }) => {
   const app = await AppDriver.open(page);

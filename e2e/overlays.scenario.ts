@@ -24,6 +24,50 @@ test('a touch beside a menu closes it', async ({ page }) => {
   await expect(page.getByTestId('chosen')).toBeEmpty();
 });
 
+test('a menu closes when the phone is turned, which moves its button, and not when the window gets lower', async ({
+  page,
+}) => {
+  await page.goto('/?story=menu');
+  await button(page, 'Menu').tap();
+  const last = page.getByRole('menuitem', { name: 'Remove' });
+  await page.setViewportSize({ width: 390, height: 300 });
+  await last.tap({ trial: true });
+  await expect(last).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(page.getByRole('menu')).toBeHidden();
+  await button(page, 'Menu').tap();
+  await expect(last).toBeVisible();
+});
+
+for (const { story, opener, role, name, width, height, right } of [
+  { story: 'menu', opener: 'Menu', role: 'menuitem', name: 'Remove', width: 640, height: 260, right: 48 },
+  {
+    story: 'dialogs',
+    opener: 'Long message',
+    role: 'button',
+    name: 'Agree',
+    width: 320,
+    height: 568,
+    right: 0,
+  },
+] as const) {
+  test(`“${name}” stands beside the phone’s own bars where “${opener}” needs all the room`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width, height });
+    await page.goto(`/?story=${story}`);
+    const bars = { right, bottom: 48 };
+    await page.evaluate((edges) => window.simulator!.phone.insets.set(edges), bars);
+    await button(page, opener).tap();
+    const last = page.getByRole(role, { name });
+    // Waits until it is at rest.
+    await last.tap({ trial: true });
+    const box = (await last.boundingBox())!;
+    expect(box.x + box.width).toBeLessThanOrEqual(width - bars.right);
+    expect(box.y + box.height).toBeLessThanOrEqual(height - bars.bottom);
+  });
+}
+
 test('a dialog lies above a menu and a toast above both; the back button closes the menu and leaves a question open', async ({
   page,
 }) => {

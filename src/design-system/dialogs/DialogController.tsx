@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { animationDurations } from '../motion/animationDurations';
 import { Backdrop } from '../overlays/Backdrop';
 import { useTheme } from '../theme/ThemeContext';
@@ -25,10 +25,12 @@ const ROOMY_WIDTH = 312;
 export function DialogController({ onBackdropPress, containerStyle, ...dialogProps }: DialogControllerProps) {
   const { spacing } = useTheme();
   const { width } = useSafeAreaFrame();
+  const { top, bottom } = useSafeAreaInsets();
   const padding = clamp((width - ROOMY_WIDTH) / 2, spacing(2), spacing(6));
+  const margins = { padding, paddingVertical: Math.max(padding, top, bottom) };
   return (
     <Animated.View entering={fadeIn} style={StyleSheet.absoluteFill}>
-      <Backdrop onBackdropPress={onBackdropPress} style={[centering, { padding }, containerStyle]}>
+      <Backdrop onBackdropPress={onBackdropPress} style={[centering, margins, containerStyle]}>
         <Dialog {...dialogProps} />
       </Backdrop>
     </Animated.View>

@@ -23,7 +23,7 @@ export function MenuContainer({ menu, setMenu }: MenuContainerProps) {
   const insets = useSafeAreaInsets();
   const window = useSafeAreaFrame();
   const actions = menu.actions.filter(isShown);
-  const area = { width: window.width, height: window.height - insets.top };
+  const area = { width: window.width - insets.right, height: window.height - insets.top - insets.bottom };
   const { top, height, ...frame } = menuFrame(menu, actions.length, area);
 
   const unfolded = useSharedValue(0);

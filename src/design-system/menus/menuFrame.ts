@@ -10,7 +10,7 @@ export interface MenuFrame {
 
 /**
  * Where a menu opens: below its trigger, or above it where the room below is too small. A menu that fits
- * neither way covers the trigger and scrolls. `area` is what the window has for it below the status bar.
+ * neither way covers the trigger and scrolls. `area` is what the phone's own bars leave of the window.
  */
 export function menuFrame(
   { menuTriggerLayout: trigger, menuContainerWidth, fullWidth }: Omit<MenuRecord, 'actions'>,

@@ -1,6 +1,7 @@
 import SheetView, {
   type BottomSheetBackgroundProps,
   type BottomSheetProps as SheetViewProps,
+  useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import Color from 'color';
 import {
@@ -127,15 +128,19 @@ export function BottomSheet({ index = CLOSED_INDEX, onOpenChange, ref, ...props 
       onMove={follow}
       onLayout={fit}
       onClose={noteClosing}
+      // It may be caught on its way down, and pulled up again.
+      onTouchStart={() => {
+        isInUse.current = true;
+      }}
       ref={sheet}
     />
   );
 }
 BottomSheet.displayName = 'BottomSheet';
 
-interface MovingSheetProps extends BottomSheetProps, Pick<ViewProps, 'onLayout'> {
+interface MovingSheetProps extends BottomSheetProps, Pick<ViewProps, 'onLayout' | 'onTouchStart'> {
   onMove: (isVisible: boolean) => void;
-  /** Called at the latest when it has closed, and at once when that isn't done by a finger. */
+  /** Called when it begins to close, and when it has closed. */
   onClose: () => void;
 }
 
@@ -150,6 +155,8 @@ function MovingSheet({
   onMove,
   onClose,
   onLayout,
+  onTouchStart,
+  children,
   ref,
   ...sheetProps
 }: MovingSheetProps) {
@@ -206,6 +213,7 @@ function MovingSheet({
       pointerEvents="box-none"
       onAccessibilityEscape={close}
       onLayout={onLayout}
+      onTouchStart={onTouchStart}
       // One at a former edge is in sight until it is made anew.
       style={[StyleSheet.absoluteFill, !isOpen && unseen]}
       {...whileClosed}
@@ -228,9 +236,24 @@ function MovingSheet({
         accessibilityRole="none"
         accessibilityLabel={null}
         {...sheetProps}
-      />
+      >
+        <ClosingWatch onClosing={onClose} />
+        {children}
+      </SheetView>
     </View>
   );
+}
+
+/** Tells when the sheet begins to close. The library's `onAnimate` is silent about one that hasn't opened wholly. */
+function ClosingWatch({ onClosing }: { onClosing: () => void }) {
+  const { animatedAnimationState } = useBottomSheetInternal();
+  useAnimatedReaction(
+    () => animatedAnimationState.get().nextIndex === CLOSED_INDEX,
+    (isClosing) => {
+      if (isClosing) scheduleOnRN(onClosing);
+    },
+  );
+  return null;
 }
 
 // The library's own handle and background tell screen readers in English that they can be adjusted.
