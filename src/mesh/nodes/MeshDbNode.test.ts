@@ -187,6 +187,16 @@ test('a late answer for another model or group settles nothing', async () => {
   await light.meshSubscribeModelAsync(GROUP);
 });
 
+test('a late answer to what was asked before settles no new question', async () => {
+  const { node } = await twoLamps();
+  const address = node.meshAddress.asNumber;
+  const answer = runPromiseSafe(node.mesh.sendAppMessage(Messages.GenericOnOffGet(), address));
+  const late = Messages.GenericOnOffStatus(true);
+  late.source = node.meshAddress;
+  node.handleMeshMessage(address, late);
+  expect(await answer).toMatchObject({ present: false });
+});
+
 test('publications are limited to what a message can hold, and end at address 0', async () => {
   const { light } = await twoLamps();
   await light.meshPublishModelAsync(GROUP, {

@@ -292,15 +292,14 @@ export class NodeMesh {
       received.source?.asNumber === destination && opcode.isAnswer(received) && accepts(received);
     let copies = 0;
     let lastCopy = 0;
-    // What a device tells others of the time doesn't mean that it was told.
-    const canBeAnswered = () => typeof request !== 'function' || copies > 0;
     // Listening starts before the message leaves, since an answer may be quicker than the news that it has left.
     const listen = Effect.sync(() => {
       this.node.logger.verbose('create message lock');
       const answer = Deferred.makeUnsafe<Answer>();
       this.awaited = {
         isCommand: isCommand(request),
-        accepts: (received) => canBeAnswered() && isAnswer(received),
+        // It may still answer what it was asked before a tap, or tell others.
+        accepts: (received) => copies > 0 && isAnswer(received),
         resolve: (received) => Deferred.doneUnsafe(answer, Effect.succeed(received as Answer)),
       };
       return answer;
