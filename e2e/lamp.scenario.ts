@@ -101,7 +101,7 @@ test('a favourite colour temperature stays marked once the lamp has it', async (
   const disc = app.find(testIds.device.controls.temperature);
   await disc.tap({ position: { x: 160, y: 90 } });
   await page.getByRole('button', { name: 'Add color' }).first().tap();
-  const favorite = page.getByRole('radio').filter({ visible: true });
+  const favorite = page.getByRole('radio', { name: /^\d{4} K$/ });
   await expect(favorite).toBeChecked();
   await disc.tap({ position: { x: 160, y: 240 } });
   await expect(favorite).not.toBeChecked();

@@ -133,11 +133,13 @@ test('a typed fade keeps its number when its unit changes', () => {
   expect(edit.fadeSeconds).toBe(30);
   edit.updateCustomFadeUnit('minutes');
   expect([edit.customFadeSteps, edit.customFadeUnit, edit.fadeSeconds]).toEqual(['30', 'minutes', 1800]);
-  // The unit may be chosen before the number.
+  // The unit may be chosen before the number. The press takes the focus from the field.
   edit.setCustomFadeSteps('');
   edit.updateCustomFadeUnit('seconds');
+  edit.blurCustomFadeSteps();
   expect([edit.customFadeSteps, edit.customFadeUnit, edit.fadeSeconds]).toEqual(['', 'seconds', 1800]);
   // A field that was only touched changes nothing.
+  edit.updateCustomFadeUnit('minutes');
   edit.blurCustomFadeSteps();
   expect([edit.customFadeSteps, edit.customFadeUnit, edit.fadeSeconds]).toEqual(['30', 'minutes', 1800]);
 });

@@ -168,10 +168,11 @@ export class ScheduleEdit {
     else this.setCustomFade(value, unit);
   }
 
-  /** A field that is left without a number keeps the fade that it had. */
+  /** A field that is left without a number gets back that of its fade, unless another unit was chosen for the next one. */
   blurCustomFadeSteps(): void {
-    if (Number.isNaN(typedNumber(this.customFadeSteps))) this.setCustomFade(this.fadeSeconds, 'seconds');
-    else this.updateCustomFadeUnit(this.customFadeUnit);
+    const { unit } = toCustomFading(this.customTransition);
+    if (!Number.isNaN(typedNumber(this.customFadeSteps))) this.updateCustomFadeUnit(this.customFadeUnit);
+    else if (unit === this.customFadeUnit) this.setCustomFade(this.fadeSeconds, 'seconds');
   }
 
   /** Saves once, however often it is called. Answers nothing without a start. */

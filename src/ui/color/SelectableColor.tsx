@@ -9,7 +9,7 @@ interface SelectableColorProps {
   isSelected: boolean;
   disabled?: boolean;
   onPress: () => void;
-  'aria-label'?: string;
+  'aria-label': string;
 }
 
 export function SelectableColor({
@@ -17,7 +17,7 @@ export function SelectableColor({
   isSelected,
   disabled = false,
   onPress,
-  'aria-label': label = color,
+  'aria-label': label,
 }: SelectableColorProps) {
   const lineColor = useLineColor(color);
   return (

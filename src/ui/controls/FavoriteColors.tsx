@@ -17,6 +17,8 @@ import { SelectableColor } from '../color/SelectableColor';
 
 export interface FavoriteColorsProps extends Omit<StackProps, 'children'> {
   colors: readonly string[];
+  /** What screen readers call them, in place of their codes. */
+  names?: readonly string[];
   /** A press on a colour deletes it. */
   isEditMode: boolean;
   maxColorCount?: number;
@@ -47,6 +49,7 @@ const swatches = createViewStyle({
 /** The colours that somebody keeps, to choose from and to tidy up. */
 export function FavoriteColors({
   colors,
+  names = colors,
   isEditMode,
   maxColorCount = 10,
   selectedIndex,
@@ -66,11 +69,12 @@ export function FavoriteColors({
       <View style={swatches}>
         {shown.map((color, index) =>
           isEditMode ? (
-            <DeletableColor key={index} color={color} onPress={() => onDelete(index)} />
+            <DeletableColor key={index} color={color} name={names[index]!} onPress={() => onDelete(index)} />
           ) : (
             <SelectableColor
               key={index}
               color={color}
+              aria-label={names[index]!}
               isSelected={index === selectedIndex}
               disabled={!validate(color)}
               onPress={() => onSelect(index)}
@@ -112,14 +116,22 @@ const disc = createViewStyle({
 });
 
 /** A favourite with a cross: a press deletes it. */
-export function DeletableColor({ color, onPress }: { color: string; onPress: () => void }) {
+export function DeletableColor({
+  color,
+  name,
+  onPress,
+}: {
+  color: string;
+  name: string;
+  onPress: () => void;
+}) {
   const { t } = useTranslation();
   const { tokens } = useTheme();
   return (
     <View style={cell}>
       <TouchableSurface
         role="button"
-        aria-label={`${t(tk.common.delete)} ${color}`}
+        aria-label={`${t(tk.common.delete)} ${name}`}
         rippleRadius={SWATCH / 2}
         fixedElevation={1}
         disableTint

@@ -30,6 +30,7 @@ export const TemperaturePresetsViewController = observerFC<TemperaturePresetsVie
     return (
       <FavoriteColors
         colors={kelvins.map(colorOf)}
+        names={kelvins.map((kelvin) => `${kelvin} K`)}
         maxColorCount={store?.maxPresetCount ?? 0}
         isEditMode={store?.isEditMode ?? false}
         selectedIndex={kelvins.indexOf(current)}
