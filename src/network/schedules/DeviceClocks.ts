@@ -44,13 +44,16 @@ export class DeviceClocks {
   /** Those that follow schedules come first. */
   setAll(scheduled: readonly MeshDbNode[]) {
     return Effect.gen({ self: this }, function* () {
-      const { clock } = this.network.scheduleStore;
+      const { scheduleStore, networkTaskScheduler } = this.network;
+      const { clock } = scheduleStore;
+      const { states } = networkTaskScheduler;
       clock.follow(clock.phoneTimezone);
       this.missed.clear();
       const start = Date.now();
-      yield* this.endPowerCut();
+      // As far as this phone can tell, those that were there before it were told the time.
       if (!this.memory?.clockTurns)
         this.note({ clockTurns: Object.fromEntries(this.awake.map((node) => [addressOf(node), 0])) });
+      yield* this.endPowerCut();
       const zone = yield* nextZone;
       const others = this.inTurn(this.awake.filter((node) => !scheduled.includes(node)));
       const clocks = [...this.inTurn(scheduled.filter(hasClock)), ...others.slice(0, FEW)];
@@ -58,7 +61,7 @@ export class DeviceClocks {
       for (const node of clocks) {
         const isInHurry = Date.now() - start < HURRY && scheduled.includes(node) && this.isOutdated(node);
         const isUrgent = isInHurry || this.turnOf(node) === undefined;
-        if (!isUrgent && !node.isSilent) yield* this.untilLampsAreKnown(latest - Date.now());
+        if (!isUrgent && !node.isSilent) yield* Effect.promise(() => states.untilKnown(latest - Date.now()));
         // Nobody waits for those: they are told once they are heard again.
         if (node.isSilent) {
           this.missed.add(node);
@@ -107,38 +110,39 @@ export class DeviceClocks {
    * is heard by nobody else. So all are told in each visit, until another one says that it knows the time.
    */
   private endPowerCut() {
-    const { bleMeshLibrary, link } = this.network;
+    const { bleMeshLibrary, link, networkTaskScheduler } = this.network;
+    const { states } = networkTaskScheduler;
     const tellAll = Effect.ignore(
       link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'late copy' }),
     );
     return Effect.gen({ self: this }, function* () {
       const proxy = this.awake.find((node) => addressOf(node) === bleMeshLibrary.proxy);
-      // One that is far away would hold up what people wait for.
-      if (!proxy) yield* this.untilLampsAreKnown();
-      const witness = proxy ?? this.inTurn(this.awake)[0];
-      if (!witness) return;
       // One that has just joined doesn't know the time yet.
-      const wasStopped = (yield* this.saysStopped(witness)) && this.turnOf(witness) !== undefined;
-      if (!wasStopped && !this.memory?.hadPowerCut) return;
-      this.note({ hadPowerCut: true });
-      yield* tellAll;
-      if (wasStopped && (yield* this.saysStopped(witness))) {
+      const isNew = proxy && this.turnOf(proxy) === undefined;
+      const isStopped = proxy && !isNew && (yield* this.saysStopped(proxy));
+      if (isStopped) this.note({ hadPowerCut: true });
+      if (this.memory?.hadPowerCut) yield* tellAll;
+      else if (isStopped === false) return;
+      if (isStopped && (yield* this.saysStopped(proxy))) {
         // It believes nobody but phones, and so do others.
-        this.note({ hadPowerCut: undefined, clockTurns: {} });
-        yield* this.tell(witness, yield* nextZone, 'late copy');
+        this.note({ hadPowerCut: false, clockTurns: {} });
+        yield* this.tell(proxy, yield* nextZone, 'late copy');
         return;
       }
-      yield* this.untilLampsAreKnown();
-      const other = this.inTurn(this.awake).find((node) => node !== witness);
-      const isStopped = other ? yield* this.saysStopped(other, 'question') : false;
-      if (isStopped) yield* tellAll;
-      if (isStopped === false) this.note({ hadPowerCut: undefined });
+      // One that is far away, or has no power, would hold up what people wait for.
+      const isHeard = ({ devices }: MeshDbNode) => !devices.some((device) => states.isUnheard(device));
+      const others = () => this.inTurn(this.awake).filter((node) => node !== proxy);
+      yield* Effect.promise(() => states.untilKnown(PATIENCE, () => others().some(isHeard)));
+      const other = others().find(isHeard) ?? others()[0];
+      const isOtherStopped = other ? yield* this.saysStopped(other) : false;
+      if (isOtherStopped) yield* tellAll;
+      if (isOtherStopped !== undefined) this.note({ hadPowerCut: isOtherStopped });
     });
   }
 
   /** Undefined: it doesn't answer. */
-  private saysStopped(node: MeshDbNode, urgency: Urgency = 'press'): Effect.Effect<boolean | undefined> {
-    return Effect.match(this.ask(node, Messages.TimeGet(), urgency), {
+  private saysStopped(node: MeshDbNode): Effect.Effect<boolean | undefined> {
+    return Effect.match(this.ask(node, Messages.TimeGet(), 'press'), {
       onSuccess: ({ data }) => Messages.TimeStatus.from(data.payload)?.taiSeconds === 0,
       onFailure: () => undefined,
     });
@@ -169,10 +173,6 @@ export class DeviceClocks {
     );
     // After a power cut, a busy proxy may lose its answer.
     return Effect.retry(question, { times: 1 });
-  }
-
-  private untilLampsAreKnown(patience = PATIENCE) {
-    return Effect.promise(() => this.network.networkTaskScheduler.states.untilKnown(patience));
   }
 
   /** All that can be asked. */
