@@ -23,8 +23,6 @@ const FEW = 4;
 const PATIENCE = 4000;
 /** With Bluetooth 4, a short visit leaves no time for what nobody waits for. So clocks come first for so long. */
 const HURRY = 6000;
-/** The clocks change less often, but for a few countries. */
-const SEASON = 120 * 24 * 60 * 60_000;
 
 const hasClock = (node: MeshDbNode): boolean => node.hasModel(ModelId.mesh.TIME_SETUP_SERVER);
 const addressOf = ({ meshAddress }: MeshDbNode): number => meshAddress.asNumber;
@@ -48,7 +46,6 @@ export class DeviceClocks {
       const { clock } = scheduleStore;
       const { states } = networkTaskScheduler;
       clock.follow(clock.phoneTimezone);
-      this.missed.clear();
       const start = Date.now();
       // As far as this phone can tell, those that were there before it were told the time.
       if (!this.memory?.clockTurns)
@@ -59,9 +56,9 @@ export class DeviceClocks {
       const clocks = [...this.inTurn(scheduled.filter(hasClock)), ...others.slice(0, FEW)];
       let latest = Date.now() + PATIENCE;
       for (const node of clocks) {
-        const isInHurry = Date.now() - start < HURRY && scheduled.includes(node) && this.isOutdated(node);
+        const isInHurry = Date.now() - start < HURRY && this.isOutdated(node);
         const isUrgent = isInHurry || this.turnOf(node) === undefined;
-        if (!isUrgent && !node.isSilent) yield* Effect.promise(() => states.untilKnown(latest - Date.now()));
+        if (!isUrgent) yield* Effect.promise(() => states.untilKnown(latest - Date.now()));
         // Nobody waits for those: they are told once they are heard again.
         if (node.isSilent) {
           this.missed.add(node);
@@ -126,7 +123,6 @@ export class DeviceClocks {
       if (isStopped && (yield* this.saysStopped(proxy))) {
         // It believes nobody but phones, and so do others.
         this.note({ hadPowerCut: false, clockTurns: {} });
-        yield* this.tell(proxy, yield* nextZone, 'late copy');
         return;
       }
       // One that is far away, or has no power, would hold up what people wait for.
@@ -194,8 +190,7 @@ export class DeviceClocks {
   private isOutdated(node: MeshDbNode): boolean {
     const turn = this.turnOf(node) ?? 0;
     const offsetAt = (time: number) => timeService.getTimezoneOffset(new Date(time));
-    const isOld = Date.now() - turn > SEASON || offsetAt(turn) !== offsetAt(Date.now());
-    return this.network.bleMeshLibrary.isSlow && isOld;
+    return this.network.bleMeshLibrary.isSlow && offsetAt(turn) !== offsetAt(Date.now());
   }
 
   private noteTurn(node: MeshDbNode): void {

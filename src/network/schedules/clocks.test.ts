@@ -285,6 +285,20 @@ test('after a power cut, short visits soon stop telling all lamps the time, thou
   expect(toldAll).toEqual([1, 0, 0]);
 });
 
+test('after a power cut, lamps of which nothing is heard in the first visit hear the time in the next one', async () => {
+  const { hardware, end, restart } = await openBench({ devices: Array(8).fill(LAMP) });
+  end();
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  const mends = hardware.slice(1).map((lamp) => lamp.fail({ does: 'lose the message' }));
+  for (const duration of [6000, 1000]) {
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(duration);
+    end();
+    for (const mend of mends) mend();
+  }
+  expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
 test("lamps that follow only somebody else's schedules hear of the next change of the clocks, a few in each visit", async () => {
   const { simulator, hardware, end, restart } = await openBench({ devices: Array(8).fill(LAMP) });
   end();
