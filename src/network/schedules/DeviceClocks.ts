@@ -132,7 +132,8 @@ export class DeviceClocks {
       const other = others().find(isHeard) ?? others()[0];
       const isOtherStopped = other ? yield* this.saysStopped(other) : false;
       if (isOtherStopped) yield* tellAll;
-      if (isOtherStopped !== undefined) this.note({ hadPowerCut: isOtherStopped });
+      // If nobody answers, the power may be back just now.
+      this.note({ hadPowerCut: isOtherStopped !== false });
     });
   }
 

@@ -299,6 +299,20 @@ test('after a power cut, lamps of which nothing is heard in the first visit hear
   expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
 });
 
+test('if no lamp says whether it knows the time, as after a power cut, the next visit tells all', async () => {
+  const { simulator, hardware, restart } = await openBench({ devices: Array(3).fill(LAMP) });
+  const mends = hardware.map((lamp) => lamp.fail({ does: 'lose the answer', message: 'TimeGet' }));
+  const toldAll: number[] = [];
+  for (let visit = 0; visit < 3; visit += 1) {
+    simulator.log.clear();
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(MINUTE / 2);
+    toldAll.push(simulator.log.messages.filter(({ destination }) => destination === ALL_NODES).length);
+    for (const mend of mends) mend();
+  }
+  expect(toldAll).toEqual([0, 1, 0]);
+});
+
 test("lamps that follow only somebody else's schedules hear of the next change of the clocks, a few in each visit", async () => {
   const { simulator, hardware, end, restart } = await openBench({ devices: Array(8).fill(LAMP) });
   end();
