@@ -23,8 +23,6 @@ const FEW = 4;
 const PATIENCE = 4000;
 /** With Bluetooth 4, a short visit leaves no time for what nobody waits for. So clocks come first for so long. */
 const HURRY = 6000;
-/** The clocks change less often, but for a few countries. */
-const SEASON = 120 * 24 * 60 * 60_000;
 
 const hasClock = (node: MeshDbNode): boolean => node.hasModel(ModelId.mesh.TIME_SETUP_SERVER);
 const addressOf = ({ meshAddress }: MeshDbNode): number => meshAddress.asNumber;
@@ -44,21 +42,23 @@ export class DeviceClocks {
   /** Those that follow schedules come first. */
   setAll(scheduled: readonly MeshDbNode[]) {
     return Effect.gen({ self: this }, function* () {
-      const { clock } = this.network.scheduleStore;
+      const { scheduleStore, networkTaskScheduler } = this.network;
+      const { clock } = scheduleStore;
+      const { states } = networkTaskScheduler;
       clock.follow(clock.phoneTimezone);
-      this.missed.clear();
       const start = Date.now();
-      yield* this.endPowerCut();
+      // As far as this phone can tell, those that were there before it were told the time.
       if (!this.memory?.clockTurns)
         this.note({ clockTurns: Object.fromEntries(this.awake.map((node) => [addressOf(node), 0])) });
+      yield* this.endPowerCut();
       const zone = yield* nextZone;
       const others = this.inTurn(this.awake.filter((node) => !scheduled.includes(node)));
       const clocks = [...this.inTurn(scheduled.filter(hasClock)), ...others.slice(0, FEW)];
       let latest = Date.now() + PATIENCE;
       for (const node of clocks) {
-        const isInHurry = Date.now() - start < HURRY && scheduled.includes(node) && this.isOutdated(node);
+        const isInHurry = Date.now() - start < HURRY && this.isOutdated(node);
         const isUrgent = isInHurry || this.turnOf(node) === undefined;
-        if (!isUrgent && !node.isSilent) yield* this.untilLampsAreKnown(latest - Date.now());
+        if (!isUrgent) yield* Effect.promise(() => states.untilKnown(latest - Date.now()));
         // Nobody waits for those: they are told once they are heard again.
         if (node.isSilent) {
           this.missed.add(node);
@@ -107,38 +107,39 @@ export class DeviceClocks {
    * is heard by nobody else. So all are told in each visit, until another one says that it knows the time.
    */
   private endPowerCut() {
-    const { bleMeshLibrary, link } = this.network;
+    const { bleMeshLibrary, link, networkTaskScheduler } = this.network;
+    const { states } = networkTaskScheduler;
     const tellAll = Effect.ignore(
       link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'late copy' }),
     );
     return Effect.gen({ self: this }, function* () {
       const proxy = this.awake.find((node) => addressOf(node) === bleMeshLibrary.proxy);
-      // One that is far away would hold up what people wait for.
-      if (!proxy) yield* this.untilLampsAreKnown();
-      const witness = proxy ?? this.inTurn(this.awake)[0];
-      if (!witness) return;
       // One that has just joined doesn't know the time yet.
-      const wasStopped = (yield* this.saysStopped(witness)) && this.turnOf(witness) !== undefined;
-      if (!wasStopped && !this.memory?.hadPowerCut) return;
-      this.note({ hadPowerCut: true });
-      yield* tellAll;
-      if (wasStopped && (yield* this.saysStopped(witness))) {
+      const isNew = proxy && this.turnOf(proxy) === undefined;
+      const isStopped = proxy && !isNew && (yield* this.saysStopped(proxy));
+      if (isStopped) this.note({ hadPowerCut: true });
+      if (this.memory?.hadPowerCut) yield* tellAll;
+      else if (isStopped === false) return;
+      if (isStopped && (yield* this.saysStopped(proxy))) {
         // It believes nobody but phones, and so do others.
-        this.note({ hadPowerCut: undefined, clockTurns: {} });
-        yield* this.tell(witness, yield* nextZone, 'late copy');
+        this.note({ hadPowerCut: false, clockTurns: {} });
         return;
       }
-      yield* this.untilLampsAreKnown();
-      const other = this.inTurn(this.awake).find((node) => node !== witness);
-      const isStopped = other ? yield* this.saysStopped(other, 'question') : false;
-      if (isStopped) yield* tellAll;
-      if (isStopped === false) this.note({ hadPowerCut: undefined });
+      // One that is far away, or has no power, would hold up what people wait for.
+      const isHeard = ({ devices }: MeshDbNode) => !devices.some((device) => states.isUnheard(device));
+      const others = () => this.inTurn(this.awake).filter((node) => node !== proxy);
+      yield* Effect.promise(() => states.untilKnown(PATIENCE, () => others().some(isHeard)));
+      const other = others().find(isHeard) ?? others()[0];
+      const isOtherStopped = other ? yield* this.saysStopped(other) : false;
+      if (isOtherStopped) yield* tellAll;
+      // If nobody answers, the power may be back just now.
+      this.note({ hadPowerCut: isOtherStopped !== false });
     });
   }
 
   /** Undefined: it doesn't answer. */
-  private saysStopped(node: MeshDbNode, urgency: Urgency = 'press'): Effect.Effect<boolean | undefined> {
-    return Effect.match(this.ask(node, Messages.TimeGet(), urgency), {
+  private saysStopped(node: MeshDbNode): Effect.Effect<boolean | undefined> {
+    return Effect.match(this.ask(node, Messages.TimeGet(), 'press'), {
       onSuccess: ({ data }) => Messages.TimeStatus.from(data.payload)?.taiSeconds === 0,
       onFailure: () => undefined,
     });
@@ -171,10 +172,6 @@ export class DeviceClocks {
     return Effect.retry(question, { times: 1 });
   }
 
-  private untilLampsAreKnown(patience = PATIENCE) {
-    return Effect.promise(() => this.network.networkTaskScheduler.states.untilKnown(patience));
-  }
-
   /** All that can be asked. */
   private get awake(): MeshDbNode[] {
     return this.network.deviceStore.nodes.filter(
@@ -194,8 +191,7 @@ export class DeviceClocks {
   private isOutdated(node: MeshDbNode): boolean {
     const turn = this.turnOf(node) ?? 0;
     const offsetAt = (time: number) => timeService.getTimezoneOffset(new Date(time));
-    const isOld = Date.now() - turn > SEASON || offsetAt(turn) !== offsetAt(Date.now());
-    return this.network.bleMeshLibrary.isSlow && isOld;
+    return this.network.bleMeshLibrary.isSlow && offsetAt(turn) !== offsetAt(Date.now());
   }
 
   private noteTurn(node: MeshDbNode): void {

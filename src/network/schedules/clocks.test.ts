@@ -8,6 +8,7 @@ import { timeService } from '@/core/services/TimeService';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
+import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import { lifelikeMesh, type MeshManners } from '@/simulator/home/Simulator';
 import { NetworkClock } from './NetworkClock';
@@ -238,6 +239,79 @@ test('lamps that miss the time after a power cut, as all talk at once, hear it i
   }
   // Some were told one by one.
   expect(without).toEqual([15, 0]);
+});
+
+test('after a power cut, all lamps hear the time though the phone has just got the home', async () => {
+  const home = await openBench({ devices: Array(8).fill(LAMP) });
+  const file = await shareNetwork(home);
+  home.end();
+  for (const isOn of [false, true]) for (const lamp of home.hardware) lamp.power(isOn);
+  const { networkStore } = await home.takePhone('Ben');
+  await openNetworkFile({ networkStore }, file, false);
+  const { link } = networkStore.networkActive!;
+  link.connect();
+  await when(() => link.isConnected);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(home.hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
+test('after a power cut, all lamps hear the time though the one that connects the phone does not say that it has none', async () => {
+  const { hardware, end, restart } = await openBench({ devices: Array(8).fill(LAMP) });
+  end();
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  hardware[0]!.fail({ does: 'lose the answer', message: 'TimeGet' });
+  await restart(MINUTE, true);
+  await vi.advanceTimersByTimeAsync(MINUTE / 4);
+  expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
+test('after a power cut, short visits soon stop telling all lamps the time, though some stay without power', async () => {
+  const { simulator, hardware, end, restart } = await openBench({
+    devices: Array(20).fill(LAMP),
+    mesh: lifelikeMesh,
+  });
+  end();
+  for (const lamp of hardware) lamp.power(false);
+  for (const lamp of hardware.slice(2)) lamp.power(true);
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  const toldAll: number[] = [];
+  for (let visit = 0; visit < 5; visit += 1) {
+    simulator.log.clear();
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(3000);
+    toldAll.push(simulator.log.messages.filter(({ destination }) => destination === ALL_NODES).length);
+    end();
+  }
+  // By chance, an answer comes too late for the second one.
+  expect([toldAll[0], toldAll.at(-1)]).toEqual([1, 0]);
+});
+
+test('after a power cut, lamps of which nothing is heard in the first visit hear the time in the next one', async () => {
+  const { hardware, end, restart } = await openBench({ devices: Array(8).fill(LAMP) });
+  end();
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  const mends = hardware.slice(1).map((lamp) => lamp.fail({ does: 'lose the message' }));
+  for (const duration of [6000, 1000]) {
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(duration);
+    end();
+    for (const mend of mends) mend();
+  }
+  expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
+test('if no lamp says whether it knows the time, as after a power cut, the next visit tells all', async () => {
+  const { simulator, hardware, restart } = await openBench({ devices: Array(3).fill(LAMP) });
+  const mends = hardware.map((lamp) => lamp.fail({ does: 'lose the answer', message: 'TimeGet' }));
+  const toldAll: number[] = [];
+  for (let visit = 0; visit < 3; visit += 1) {
+    simulator.log.clear();
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(MINUTE / 2);
+    toldAll.push(simulator.log.messages.filter(({ destination }) => destination === ALL_NODES).length);
+    for (const mend of mends) mend();
+  }
+  expect(toldAll).toEqual([0, 1, 0]);
 });
 
 test("lamps that follow only somebody else's schedules hear of the next change of the clocks, a few in each visit", async () => {
