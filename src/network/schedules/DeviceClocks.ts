@@ -48,9 +48,14 @@ export class DeviceClocks {
       clock.follow(clock.phoneTimezone);
       this.missed.clear();
       const start = Date.now();
-      yield* this.endPowerCut();
-      if (!this.memory?.clockTurns)
-        this.note({ clockTurns: Object.fromEntries(this.awake.map((node) => [addressOf(node), 0])) });
+      const clockZone: string = clock.phoneTimezone;
+      // After a journey, all have yet to hear the time. A new phone doesn't know any of them.
+      if (this.memory?.clockZone !== clockZone)
+        this.note({
+          clockZone,
+          clockTurns: Object.fromEntries(this.awake.map((node) => [addressOf(node), 0])),
+        });
+      yield* this.endPowerCut(scheduled);
       const zone = yield* nextZone;
       const others = this.inTurn(this.awake.filter((node) => !scheduled.includes(node)));
       const clocks = [...this.inTurn(scheduled.filter(hasClock)), ...others.slice(0, FEW)];
@@ -79,7 +84,10 @@ export class DeviceClocks {
   /** It was without power. That matters if it is to follow schedules. */
   noteStop(node: MeshDbNode): void {
     const isScheduled = node.devices.some(({ schedules }) => (schedules?.scheduleRegistersCount ?? 0) > 0);
-    if (hasClock(node) && isScheduled) this.missed.add(node);
+    if (!hasClock(node) || !isScheduled) return;
+    this.missed.add(node);
+    // The link may end before it is told. Then it comes first over the next.
+    this.noteTurn(node, 0);
   }
 
   /** Who is heard again may have had power all the time, and then no other device tells it the time. */
@@ -106,7 +114,7 @@ export class DeviceClocks {
    * The phone's proxy tells whether there was one, which keeps hardly anybody waiting. Whoever looks just as the power is back
    * is heard by nobody else. So all are told in each visit, until another one says that it knows the time.
    */
-  private endPowerCut() {
+  private endPowerCut(scheduled: readonly MeshDbNode[]) {
     const { bleMeshLibrary, link } = this.network;
     const tellAll = Effect.ignore(
       link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'late copy' }),
@@ -114,7 +122,7 @@ export class DeviceClocks {
     return Effect.gen({ self: this }, function* () {
       const proxy = this.awake.find((node) => addressOf(node) === bleMeshLibrary.proxy);
       // One that is far away would hold up what people wait for.
-      if (!proxy) yield* this.untilLampsAreKnown();
+      if (!proxy) yield* this.untilLampsAreKnown(PATIENCE, () => bleMeshLibrary.isSlow);
       const witness = proxy ?? this.inTurn(this.awake)[0];
       if (!witness) return;
       // One that has just joined doesn't know the time yet.
@@ -128,6 +136,8 @@ export class DeviceClocks {
         yield* this.tell(witness, yield* nextZone, 'late copy');
         return;
       }
+      // A short visit would be over before those had their turn.
+      if (scheduled.some((node) => this.isOutdated(node))) return;
       yield* this.untilLampsAreKnown();
       const other = this.inTurn(this.awake).find((node) => node !== witness);
       const isStopped = other ? yield* this.saysStopped(other, 'question') : false;
@@ -171,8 +181,8 @@ export class DeviceClocks {
     return Effect.retry(question, { times: 1 });
   }
 
-  private untilLampsAreKnown(patience = PATIENCE) {
-    return Effect.promise(() => this.network.networkTaskScheduler.states.untilKnown(patience));
+  private untilLampsAreKnown(patience = PATIENCE, isUrgent?: () => boolean) {
+    return Effect.promise(() => this.network.networkTaskScheduler.states.untilKnown(patience, isUrgent));
   }
 
   /** All that can be asked. */
@@ -198,8 +208,8 @@ export class DeviceClocks {
     return this.network.bleMeshLibrary.isSlow && isOld;
   }
 
-  private noteTurn(node: MeshDbNode): void {
-    this.note({ clockTurns: { ...this.memory?.clockTurns, [addressOf(node)]: Date.now() } });
+  private noteTurn(node: MeshDbNode, time = Date.now()): void {
+    this.note({ clockTurns: { ...this.memory?.clockTurns, [addressOf(node)]: time } });
   }
 
   /** Outlives the app. */
@@ -207,7 +217,7 @@ export class DeviceClocks {
     return this.network.networkOverview?.record;
   }
 
-  private note(news: Pick<NetworkOverviewJson, 'clockTurns' | 'hadPowerCut'>): void {
+  private note(news: Pick<NetworkOverviewJson, 'clockZone' | 'clockTurns' | 'hadPowerCut'>): void {
     const { networkOverview, ctx } = this.network;
     networkOverview?.update(news);
     void ctx.networkStore.list.save();
