@@ -28,6 +28,8 @@ export const NetworkOverviewSchema = Schema.Struct({
   isArchived: Schema.Boolean,
   /** When devices were last asked whether they still follow their schedules, unless another phone was heard since. */
   schedulesCheckedAt: Schema.optional(Schema.Finite),
+  /** What the clocks of devices are to know since their turns began anew: their zone, and its next change. */
+  clockNews: Schema.optional(Schema.String),
   /** When it was last the turn of each device's clock to be set, by its address. Who isn't listed lacks the time. */
   clockTurns: Schema.optional(Schema.Record(Schema.String, Schema.Finite)),
   /** The home was without power, and nobody has confirmed yet that it knows the time again. */

@@ -35,8 +35,6 @@ export interface Manner<Answer = unknown> {
   timeout?: number;
   /** Who comes first. Commands do, if nothing is said here. */
   urgency?: Urgency;
-  /** No command outdates the answer to this question. */
-  isLasting?: boolean;
   /** Waits for a link as long as the phone holds up the search for one. */
   isPatient?: boolean;
   /** Nothing more is said once it is aborted. */
@@ -277,7 +275,6 @@ export class NodeMesh {
       accepts = () => true,
       timeout = ANSWER_TIMEOUT,
       isPatient,
-      isLasting,
       cancel,
       urgency = isCommand(request) ? 'press' : 'setup',
     }: Manner<Answer> = {},
@@ -339,7 +336,7 @@ export class NodeMesh {
       const next = this.replacements.pipe(filter(isReplacedBy), take(1)).subscribe(() => resume(missing));
       return Effect.sync(() => next.unsubscribe());
     });
-    const canBeReplaced = isCommand(request) || (['look', 'question'].includes(urgency) && !isLasting);
+    const canBeReplaced = isCommand(request) || ['look', 'question'].includes(urgency);
     return canBeReplaced ? Effect.raceFirst(replacement, whole) : whole;
   }
 

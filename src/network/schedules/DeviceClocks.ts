@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import mapValues from 'lodash/mapValues';
 import sortBy from 'lodash/sortBy';
 import type { Urgency } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
@@ -7,7 +8,6 @@ import { ALL_NODES } from '@/bluetooth-mesh/stack/addresses';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { timeService } from '@/core/services/TimeService';
 import type { NetworkOverviewJson } from '@/mesh/formats/networkList';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
@@ -21,7 +21,7 @@ const logger = new Logger('schedule:clocks');
 const FEW = 4;
 /** Milliseconds for which a clock waits at most until all lamps are asked what they do. */
 const PATIENCE = 4000;
-/** With Bluetooth 4, a short visit leaves no time for what nobody waits for. So clocks come first for so long. */
+/** With Bluetooth 4, a short visit leaves no time for what nobody waits for. So news of the clocks come first for so long. */
 const HURRY = 6000;
 
 const hasClock = (node: MeshDbNode): boolean => node.hasModel(ModelId.mesh.TIME_SETUP_SERVER);
@@ -42,21 +42,19 @@ export class DeviceClocks {
   /** Those that follow schedules come first. */
   setAll(scheduled: readonly MeshDbNode[]) {
     return Effect.gen({ self: this }, function* () {
-      const { scheduleStore, networkTaskScheduler } = this.network;
+      const { scheduleStore, networkTaskScheduler, bleMeshLibrary } = this.network;
       const { clock } = scheduleStore;
       const { states } = networkTaskScheduler;
       clock.follow(clock.phoneTimezone);
       const start = Date.now();
-      // As far as this phone can tell, those that were there before it were told the time.
-      if (!this.memory?.clockTurns)
-        this.note({ clockTurns: Object.fromEntries(this.awake.map((node) => [addressOf(node), 0])) });
       yield* this.endPowerCut();
       const zone = yield* nextZone;
+      this.noteNews(zone.payload.join());
       const others = this.inTurn(this.awake.filter((node) => !scheduled.includes(node)));
       const clocks = [...this.inTurn(scheduled.filter(hasClock)), ...others.slice(0, FEW)];
       let latest = Date.now() + PATIENCE;
       for (const node of clocks) {
-        const isInHurry = Date.now() - start < HURRY && this.isOutdated(node);
+        const isInHurry = bleMeshLibrary.isSlow && !this.turnOf(node) && Date.now() - start < HURRY;
         const isUrgent = isInHurry || this.turnOf(node) === undefined;
         if (!isUrgent) yield* Effect.promise(() => states.untilKnown(latest - Date.now()));
         // Nobody waits for those: they are told once they are heard again.
@@ -79,7 +77,10 @@ export class DeviceClocks {
   /** It was without power. That matters if it is to follow schedules. */
   noteStop(node: MeshDbNode): void {
     const isScheduled = node.devices.some(({ schedules }) => (schedules?.scheduleRegistersCount ?? 0) > 0);
-    if (hasClock(node) && isScheduled) this.missed.add(node);
+    if (!hasClock(node) || !isScheduled) return;
+    this.missed.add(node);
+    // The link may end before it is told. Then it comes first over the next.
+    this.noteTurn(node, 0);
   }
 
   /** Who is heard again may have had power all the time, and then no other device tells it the time. */
@@ -128,7 +129,9 @@ export class DeviceClocks {
       // One that is far away, or has no power, would hold up what people wait for.
       const isHeard = ({ devices }: MeshDbNode) => !devices.some((device) => states.isUnheard(device));
       const others = () => this.inTurn(this.awake).filter((node) => node !== proxy);
-      yield* Effect.promise(() => states.untilKnown(PATIENCE, () => others().some(isHeard)));
+      yield* Effect.promise(() =>
+        states.untilKnown(PATIENCE, () => bleMeshLibrary.isSlow || others().some(isHeard)),
+      );
       const other = others().find(isHeard) ?? others()[0];
       const isOtherStopped = other ? yield* this.saysStopped(other) : false;
       if (isOtherStopped) yield* tellAll;
@@ -183,19 +186,22 @@ export class DeviceClocks {
     return sortBy(nodes, [(node) => this.turnOf(node) ?? -1, addressOf]);
   }
 
+  /** 0: it has yet to hear the news. Undefined: it lacks the time. What was there before this phone was told by others. */
   private turnOf(node: MeshDbNode): number | undefined {
-    return this.memory?.clockTurns?.[addressOf(node)];
+    const { clockTurns } = this.memory ?? {};
+    return clockTurns ? clockTurns[addressOf(node)] : 0;
   }
 
-  /** With Bluetooth 4, it would never hear of the next change of the clocks if it had to wait. */
-  private isOutdated(node: MeshDbNode): boolean {
-    const turn = this.turnOf(node) ?? 0;
-    const offsetAt = (time: number) => timeService.getTimezoneOffset(new Date(time));
-    return this.network.bleMeshLibrary.isSlow && offsetAt(turn) !== offsetAt(Date.now());
+  private noteTurn(node: MeshDbNode, time = Date.now()): void {
+    this.note({ clockTurns: { ...this.memory?.clockTurns, [addressOf(node)]: time } });
   }
 
-  private noteTurn(node: MeshDbNode): void {
-    this.note({ clockTurns: { ...this.memory?.clockTurns, [addressOf(node)]: Date.now() } });
+  /** After a change of the clocks, and in another time zone, all have to hear the time again. */
+  private noteNews(clockNews: string): void {
+    if (this.memory?.clockNews === clockNews) return;
+    const known =
+      this.memory?.clockTurns ?? Object.fromEntries(this.awake.map((node) => [addressOf(node), 0]));
+    this.note({ clockNews, clockTurns: mapValues(known, () => 0) });
   }
 
   /** Outlives the app. */
@@ -203,7 +209,7 @@ export class DeviceClocks {
     return this.network.networkOverview?.record;
   }
 
-  private note(news: Pick<NetworkOverviewJson, 'clockTurns' | 'hadPowerCut'>): void {
+  private note(news: Pick<NetworkOverviewJson, 'clockNews' | 'clockTurns' | 'hadPowerCut'>): void {
     const { networkOverview, ctx } = this.network;
     networkOverview?.update(news);
     void ctx.networkStore.list.save();

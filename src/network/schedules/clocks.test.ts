@@ -223,6 +223,37 @@ test('after a power cut, a look of a second at the app is enough for all lamps, 
   expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
 });
 
+test('after a power cut, a first look at the app on a new phone is enough for all lamps', async () => {
+  const { network, hardware, invite } = await openBench({
+    devices: Array(20).fill(LAMP),
+    mesh: lifelikeMesh,
+  });
+  network.link.release();
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  await invite('Ben');
+  await vi.advanceTimersByTimeAsync(MINUTE / 2);
+  expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
+test('after a power cut, slow lamps are told the time though the one next to the phone is yet to be set up', async () => {
+  const { network, hardware, nodes, end, restart } = await openBench({
+    devices: Array(8).fill(LAMP),
+    mesh: slowMesh,
+  });
+  await makeSchedule(network);
+  nodes[0]!.backups.create();
+  end();
+  const others = hardware.slice(1);
+  for (const lamp of others) lamp.reach = 'by devices';
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  for (let visit = 0; visit < 3; visit += 1) {
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(5000);
+    end();
+  }
+  expect(others.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
 test('lamps that miss the time after a power cut, as all talk at once, hear it in the next visit', async () => {
   const { hardware, end, restart } = await openBench({ devices: Array(20).fill(LAMP) });
   end();
@@ -393,25 +424,41 @@ test('after a power cut, slow lamps are told the time at once, though the answer
   expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
 });
 
-test('with Bluetooth 4, a short visit for each lamp is enough for all to follow the next change of the clocks', async () => {
+test.each([
+  ['for all to follow the next change of the clocks', 'Europe/Berlin', false, 12],
+  ['also if the home was without power before', 'Europe/Berlin', true, 12],
+  ['also after a journey', 'America/New_York', false, 6],
+])('with Bluetooth 4, a short visit for each lamp is enough, %s', async (_, timeZone, hadPowerCut, hour) => {
   const { network, simulator, hardware, end, restart } = await openBench({
     devices: [LAMP, LAMP, LAMP, LAMP, LAMP],
     mesh: slowMesh,
   });
   await makeSchedule(network, { repeat: ['monday'] });
   end();
-  vi.setTimerTickMode('manual');
-  vi.setSystemTime('2026-04-01T08:00+02:00');
-  simulator.clock.advance(0);
-  vi.setTimerTickMode('nextTimerAsync');
-  for (const _ of hardware) {
+  const look = async () => {
     await vi.advanceTimersByTimeAsync(MINUTE);
     await restart(0, true);
     await vi.advanceTimersByTimeAsync(5000);
     end();
+  };
+  const changeClocks = () => {
+    vi.setTimerTickMode('manual');
+    vi.setSystemTime('2026-04-01T08:00+02:00');
+    simulator.clock.advance(0);
+    vi.setTimerTickMode('nextTimerAsync');
+  };
+  if (hadPowerCut) {
+    for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+    await look();
+  }
+  changeClocks();
+  for (const _ of hardware) await look();
+  if (timeZone !== phone.timeZone) {
+    phone.timeZone = timeZone;
+    for (const _ of hardware) await look();
   }
   simulator.clock.advance(Date.parse('2026-11-02T12:30+01:00') - simulator.clock.now);
-  expect(hardware.map(({ localTime }) => new Date(localTime!).getUTCHours())).toEqual([12, 12, 12, 12, 12]);
+  expect(hardware.map(({ localTime }) => new Date(localTime!).getUTCHours())).toEqual(Array(5).fill(hour));
 });
 
 test('a lamp that gets its power back while the app is open is told the time if no other lamp tells it', async () => {
@@ -420,6 +467,24 @@ test('a lamp that gets its power back while the app is open is told the time if 
   for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(NO_ROLE));
   const lamp = hardware.find(({ antenna }) => !antenna.hasLink)!;
   for (const isOn of [false, true]) lamp.power(isOn);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(lamp.time).toBeDefined();
+});
+
+test('a lamp that the link ended for before it was told the time comes first over the next', async () => {
+  const { network, hardware, nodes, tell, simulator } = await openBench({
+    devices: Array(30).fill(LAMP),
+    mesh: lifelikeMesh,
+  });
+  await makeSchedule(network);
+  for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(NO_ROLE));
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  const lamp = hardware.findLast(({ antenna }) => !antenna.hasLink)!;
+  for (const isOn of [false, true]) lamp.power(isOn);
+  await vi.advanceTimersByTimeAsync(900);
+  network.link.release();
+  simulator.clock.advance(MINUTE);
+  network.link.resume();
   await vi.advanceTimersByTimeAsync(10_000);
   expect(lamp.time).toBeDefined();
 });
