@@ -54,8 +54,8 @@ export class DeviceClocks {
       const clocks = [...this.inTurn(scheduled.filter(hasClock)), ...others.slice(0, FEW)];
       let latest = Date.now() + PATIENCE;
       for (const node of clocks) {
-        const isInHurry = bleMeshLibrary.isSlow && !this.turnOf(node) && Date.now() - start < HURRY;
-        const isUrgent = isInHurry || this.turnOf(node) === undefined;
+        const hasNews = bleMeshLibrary.isSlow && scheduled.includes(node) && !this.turnOf(node);
+        const isUrgent = (hasNews && Date.now() - start < HURRY) || this.turnOf(node) === undefined;
         if (!isUrgent) yield* Effect.promise(() => states.untilKnown(latest - Date.now()));
         // Nobody waits for those: they are told once they are heard again.
         if (node.isSilent) {
