@@ -32,7 +32,7 @@ export const NetworkOverviewSchema = Schema.Struct({
   clockNews: Schema.optional(Schema.String),
   /** When it was last the turn of each device's clock to be set, by its address. Who isn't listed lacks the time. */
   clockTurns: Schema.optional(Schema.Record(Schema.String, Schema.Finite)),
-  /** The home was without power, and nobody has confirmed yet that it knows the time again. */
+  /** The home may have been without power: no lamp but the phone's proxy has said since that it knows the time. */
   hadPowerCut: Schema.optional(Schema.Boolean),
 });
 export type NetworkOverviewJson = typeof NetworkOverviewSchema.Type;

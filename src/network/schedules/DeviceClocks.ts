@@ -110,16 +110,15 @@ export class DeviceClocks {
   private endPowerCut() {
     const { bleMeshLibrary, link, networkTaskScheduler } = this.network;
     const { states } = networkTaskScheduler;
-    const tellAll = Effect.ignore(
-      link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'late copy' }),
-    );
+    const tellAll = () =>
+      Effect.ignore(link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'late copy' }));
     return Effect.gen({ self: this }, function* () {
       const proxy = this.awake.find((node) => addressOf(node) === bleMeshLibrary.proxy);
       // One that has just joined doesn't know the time yet.
       const isNew = proxy && this.turnOf(proxy) === undefined;
       const isStopped = proxy && !isNew && (yield* this.saysStopped(proxy));
       if (isStopped) this.note({ hadPowerCut: true });
-      if (this.memory?.hadPowerCut) yield* tellAll;
+      if (this.memory?.hadPowerCut) yield* tellAll();
       else if (isStopped === false) return;
       if (isStopped && (yield* this.saysStopped(proxy))) {
         // It believes nobody but phones, and so do others.
@@ -134,7 +133,7 @@ export class DeviceClocks {
       );
       const other = others().find(isHeard) ?? others()[0];
       const isOtherStopped = other ? yield* this.saysStopped(other) : false;
-      if (isOtherStopped) yield* tellAll;
+      if (isOtherStopped) yield* tellAll();
       // If nobody answers, the power may be back just now.
       this.note({ hadPowerCut: isOtherStopped !== false });
     });
@@ -186,7 +185,7 @@ export class DeviceClocks {
     return sortBy(nodes, [(node) => this.turnOf(node) ?? -1, addressOf]);
   }
 
-  /** 0: it has yet to hear the news. Undefined: it lacks the time. What was there before this phone was told by others. */
+  /** 0: its turn is next. Undefined: it lacks the time. What was there before this phone was told by others. */
   private turnOf(node: MeshDbNode): number | undefined {
     const { clockTurns } = this.memory ?? {};
     return clockTurns ? clockTurns[addressOf(node)] : 0;
