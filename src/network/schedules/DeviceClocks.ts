@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import mapValues from 'lodash/mapValues';
+import pickBy from 'lodash/pickBy';
 import sortBy from 'lodash/sortBy';
 import type { Urgency } from '@/bluetooth-mesh/client/Turns';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
@@ -23,6 +23,9 @@ const FEW = 4;
 const PATIENCE = 4000;
 /** With Bluetooth 4, a short visit leaves no time for what nobody waits for. So news of the clocks come first for so long. */
 const HURRY = 6000;
+
+/** Comes before all turns. */
+const LACKS_TIME = -1;
 
 const hasClock = (node: MeshDbNode): boolean => node.hasModel(ModelId.mesh.TIME_SETUP_SERVER);
 const addressOf = ({ meshAddress }: MeshDbNode): number => meshAddress.asNumber;
@@ -55,7 +58,7 @@ export class DeviceClocks {
       let latest = Date.now() + PATIENCE;
       for (const node of clocks) {
         const hasNews = bleMeshLibrary.isSlow && scheduled.includes(node) && !this.turnOf(node);
-        const isUrgent = (hasNews && Date.now() - start < HURRY) || this.turnOf(node) === undefined;
+        const isUrgent = (hasNews && Date.now() - start < HURRY) || this.turnOf(node) === LACKS_TIME;
         if (!isUrgent) yield* Effect.promise(() => states.untilKnown(latest - Date.now()));
         // Nobody waits for those: they are told once they are heard again.
         if (node.isSilent) {
@@ -114,15 +117,16 @@ export class DeviceClocks {
       Effect.ignore(link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'late copy' }));
     return Effect.gen({ self: this }, function* () {
       const proxy = this.awake.find((node) => addressOf(node) === bleMeshLibrary.proxy);
-      // One that has just joined doesn't know the time yet.
-      const isNew = proxy && this.turnOf(proxy) === undefined;
-      const isStopped = proxy && !isNew && (yield* this.saysStopped(proxy));
+      // Of one that is yet to be told after the last one, nothing can be learned.
+      const isWitness = proxy && this.turnOf(proxy) !== LACKS_TIME;
+      const isStopped = isWitness && (yield* this.saysStopped(proxy));
       if (isStopped) this.note({ hadPowerCut: true });
       if (this.memory?.hadPowerCut) yield* tellAll();
       else if (isStopped === false) return;
       if (isStopped && (yield* this.saysStopped(proxy))) {
         // It believes nobody but phones, and so do others.
-        this.note({ hadPowerCut: false, clockTurns: {} });
+        const clockTurns = Object.fromEntries(this.awake.map((node) => [addressOf(node), LACKS_TIME]));
+        this.note({ hadPowerCut: false, clockTurns });
         return;
       }
       // One that is far away, or has no power, would hold up what people wait for.
@@ -182,14 +186,10 @@ export class DeviceClocks {
   }
 
   private inTurn(nodes: readonly MeshDbNode[]): MeshDbNode[] {
-    return sortBy(nodes, [(node) => this.turnOf(node) ?? -1, addressOf]);
+    return sortBy(nodes, [this.turnOf, addressOf]);
   }
 
-  /** 0: its turn is next. Undefined: it lacks the time. What was there before this phone was told by others. */
-  private turnOf(node: MeshDbNode): number | undefined {
-    const { clockTurns } = this.memory ?? {};
-    return clockTurns ? clockTurns[addressOf(node)] : 0;
-  }
+  private turnOf = (node: MeshDbNode): number => this.memory?.clockTurns?.[addressOf(node)] ?? 0;
 
   private noteTurn(node: MeshDbNode, time = Date.now()): void {
     this.note({ clockTurns: { ...this.memory?.clockTurns, [addressOf(node)]: time } });
@@ -198,9 +198,7 @@ export class DeviceClocks {
   /** After a change of the clocks, and in another time zone, all have to hear the time again. */
   private noteNews(clockNews: string): void {
     if (this.memory?.clockNews === clockNews) return;
-    const known =
-      this.memory?.clockTurns ?? Object.fromEntries(this.awake.map((node) => [addressOf(node), 0]));
-    this.note({ clockNews, clockTurns: mapValues(known, () => 0) });
+    this.note({ clockNews, clockTurns: pickBy(this.memory?.clockTurns, (turn) => turn === LACKS_TIME) });
   }
 
   /** Outlives the app. */

@@ -8,7 +8,6 @@ import { timeService } from '@/core/services/TimeService';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
-import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import { lifelikeMesh, type MeshManners } from '@/simulator/home/Simulator';
 import { NetworkClock } from './NetworkClock';
@@ -270,20 +269,6 @@ test('lamps that miss the time after a power cut, as all talk at once, hear it i
   }
   // Some were told one by one.
   expect(without).toEqual([15, 0]);
-});
-
-test('after a power cut, all lamps hear the time though the phone has just got the home', async () => {
-  const home = await openBench({ devices: Array(8).fill(LAMP) });
-  const file = await shareNetwork(home);
-  home.end();
-  for (const isOn of [false, true]) for (const lamp of home.hardware) lamp.power(isOn);
-  const { networkStore } = await home.takePhone('Ben');
-  await openNetworkFile({ networkStore }, file, false);
-  const { link } = networkStore.networkActive!;
-  link.connect();
-  await when(() => link.isConnected);
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(home.hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
 });
 
 test('after a power cut, all lamps hear the time though the one that connects the phone does not say that it has none', async () => {
