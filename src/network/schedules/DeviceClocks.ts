@@ -21,7 +21,7 @@ const logger = new Logger('schedule:clocks');
 const FEW = 4;
 /** Milliseconds for which a clock waits at most until all lamps are asked what they do. */
 const PATIENCE = 4000;
-/** With Bluetooth 4, a short visit leaves no time for what nobody waits for. So news of the clocks come first for so long. */
+/** With Bluetooth 4, a short visit leaves no time for what nobody waits for. So what is new to clocks comes first for so long. */
 const HURRY = 6000;
 
 /** Comes before all turns. */
@@ -117,7 +117,7 @@ export class DeviceClocks {
       Effect.ignore(link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'late copy' }));
     return Effect.gen({ self: this }, function* () {
       const proxy = this.awake.find((node) => addressOf(node) === bleMeshLibrary.proxy);
-      // Of one that is yet to be told after the last one, nothing can be learned.
+      // One that is yet to be told after the last power cut says nothing of a new one.
       const isWitness = proxy && this.turnOf(proxy) !== LACKS_TIME;
       const isStopped = isWitness && (yield* this.saysStopped(proxy));
       if (isStopped) this.note({ hadPowerCut: true });
