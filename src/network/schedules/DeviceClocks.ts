@@ -24,6 +24,8 @@ const PATIENCE = 4000;
 /** With Bluetooth 4, a short visit leaves no time for what nobody waits for. So what is new to clocks comes first for so long. */
 const HURRY = 6000;
 
+/** Taps come first, and what people set up, but none of the app's questions. */
+const SOON: Urgency = 'late copy';
 /** Comes before all turns. */
 const LACKS_TIME = -1;
 
@@ -67,7 +69,7 @@ export class DeviceClocks {
         }
         // Who is cut off by the end of a visit comes first in the next, but not one that has taken up all of it.
         if (node === clocks[0]) this.noteTurn(node);
-        yield* this.tell(node, zone, isUrgent ? 'late copy' : 'question');
+        yield* this.tell(node, zone, isUrgent ? SOON : 'question');
         latest = Date.now() + PATIENCE;
       }
     }).pipe(
@@ -114,7 +116,7 @@ export class DeviceClocks {
     const { bleMeshLibrary, link, networkTaskScheduler } = this.network;
     const { states } = networkTaskScheduler;
     const tellAll = () =>
-      Effect.ignore(link.send(timeForAll, ALL_NODES, false, undefined, { urgency: 'late copy' }));
+      Effect.ignore(link.send(timeForAll, ALL_NODES, false, undefined, { urgency: SOON }));
     return Effect.gen({ self: this }, function* () {
       const proxy = this.awake.find((node) => addressOf(node) === bleMeshLibrary.proxy);
       // One that is yet to be told after the last power cut says nothing of a new one.
