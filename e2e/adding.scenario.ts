@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
 import { testIds } from '@/ui/testIds';
@@ -107,6 +107,30 @@ test('a lamp shows which one it is, and moves into a room that is made on the wa
   await app.tap(button.finish);
   await app.shows('DeviceScreen');
   await expect(app.text('Attic').first()).toBeVisible();
+});
+
+test('who has removed animations still sees that the phone searches, and which lamp is to show itself', async ({
+  page,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  const app = await openDevices(page);
+  await app.tap(home.add);
+  const search = page.getByRole('progressbar', { name: 'Add device', exact: true });
+  const find = page.getByRole('button', { name: 'Find ' }).first();
+  const goesOn = (part: Locator) => {
+    const looks = new Set<string>();
+    const look = () =>
+      part.evaluate((element) =>
+        [...element.querySelectorAll('*')]
+          .map((inner) => getComputedStyle(inner))
+          .map(({ transform, backgroundColor }) => transform + backgroundColor)
+          .join(),
+      );
+    return expect.poll(async () => looks.add(await look()).size, { intervals: [50] }).toBeGreaterThan(5);
+  };
+  await goesOn(search);
+  await find.tap();
+  await goesOn(find);
 });
 
 for (const phone of ['android', 'ios'] as const) {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { ViewProps } from 'react-native';
 import Animated, {
   cancelAnimation,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
@@ -38,7 +39,9 @@ export function IndeterminateProgressBar({
   useEffect(() => {
     if (!animating) return;
     pass.set(0);
-    pass.set(withRepeat(withTiming(1, { duration: PASS_MS, easing: animationCurves.easeInOut }), -1));
+    const once = withTiming(1, { duration: PASS_MS, easing: animationCurves.easeInOut });
+    // Whoever has removed animations would see it stand at its end, where it is empty.
+    pass.set(withRepeat(once, -1, false, undefined, ReduceMotion.Never));
     return () => cancelAnimation(pass);
   }, [pass, animating]);
   const position = useAnimatedStyle(() => ({

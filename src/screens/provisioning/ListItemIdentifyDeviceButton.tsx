@@ -4,6 +4,7 @@ import Animated, {
   cancelAnimation,
   Easing,
   interpolateColor,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
@@ -61,6 +62,9 @@ export function ListItemIdentifyDeviceButton({
         ),
         -1,
         true,
+        undefined,
+        // Whoever has removed animations would see no difference.
+        ReduceMotion.Never,
       ),
     );
     return () => cancelAnimation(light);

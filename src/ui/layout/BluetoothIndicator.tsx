@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import Animated, {
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
@@ -14,7 +15,8 @@ const breath = { duration: 900, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 export function BluetoothIndicator() {
   const opacity = useSharedValue(0);
   useEffect(() => {
-    opacity.set(withRepeat(withTiming(1, breath), -1, true));
+    // Whoever has removed animations would never see it.
+    opacity.set(withRepeat(withTiming(1, breath), -1, true, undefined, ReduceMotion.Never));
   }, [opacity]);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
