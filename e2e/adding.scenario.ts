@@ -133,6 +133,38 @@ test('who has removed animations still sees that the phone searches, and which l
   await goesOn(find);
 });
 
+test('whoever turns the phone while typing a name sees the field above the keyboard, with all that was typed', async ({
+  page,
+}) => {
+  const app = await openDevices(page);
+  await app.tap(home.add);
+  await app.tap(deviceScanner.itemType(LAMP));
+  await app.shows('ProvisioningNamingScreen');
+  const field = page.getByRole('textbox').filter({ visible: true });
+  const next = app.find(provision.start);
+  /** Whether nothing lies above its middle, not even the keyboard. */
+  const isFree = (part: Locator) =>
+    part.evaluate((element) => {
+      const { left, top, width, height } = element.getBoundingClientRect();
+      const [x, y] = [left + width / 2, top + height / 2];
+      const keyboardTop = window.innerHeight - window.simulator!.phone.keyboard.height;
+      return y < keyboardTop && element.contains(document.elementFromPoint(x, y));
+    });
+  const type = async (text: string, keyboardHeight: number) => {
+    await page.evaluate((height) => window.simulator!.phone.keyboard.show(height), keyboardHeight);
+    await page.keyboard.type(text);
+    for (const part of [field, next]) await expect.poll(() => isFree(part)).toBe(true);
+  };
+  await field.fill('');
+  await type('Reading', 300);
+  expect((await next.boundingBox())!.y).toBeGreaterThan((await field.boundingBox())!.y);
+  await page.setViewportSize({ width: 740, height: 360 });
+  await type(' lamp', 190);
+  await expect(field).toHaveValue('Reading lamp');
+  await next.tap();
+  await app.shows('ProvisioningRoomSelectionScreen');
+});
+
 for (const phone of ['android', 'ios'] as const) {
   test(`${phone}: who taps twice in a hurry is still asked for the room`, async ({ page }) => {
     const app = await openDevices(page, { phone });

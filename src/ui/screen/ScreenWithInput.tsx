@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { AnimatedScrollView, isIOS, useScreenScrollProps, useTheme, VStack } from '@/design-system';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAwareScrollView';
 import { useReanimatedKeyboardAnimation } from '@/platform/keyboardMotion';
 import type { BackButtonKind } from './AppBarHeaderLeft';
-import { type Confirm, ConfirmFooter } from './Confirm';
+import { type Confirm, ConfirmFooter, ConfirmHeaderButton } from './Confirm';
 import { Screen } from './Screen';
 import { DEFAULT_FOOTER_HEIGHT } from './screenLayout';
 
@@ -18,12 +19,15 @@ function AboveKeyboard({ children }: { children: ReactNode }) {
 /** Between the field and what covers the page below it: room for the line that tells what is wrong. */
 const ROOM_BELOW_FIELD = 32;
 
-function ContentAboveKeyboard({ children }: { children: ReactNode }) {
+/** The keyboard leaves too little of a lower window for the field and a footer: in a split screen, or on a phone's side. */
+const LEAST_HEIGHT_FOR_FOOTER = 560;
+
+function ContentAboveKeyboard({ footerHeight, children }: { footerHeight: number; children: ReactNode }) {
   const { spacing } = useTheme();
   return (
     <KeyboardAwareScrollView
       ScrollViewComponent={AnimatedScrollView as never}
-      bottomOffset={ROOM_BELOW_FIELD + (isIOS ? 0 : DEFAULT_FOOTER_HEIGHT)}
+      bottomOffset={ROOM_BELOW_FIELD + footerHeight}
       keyboardShouldPersistTaps="handled"
       alwaysBounceVertical={false}
       {...useScreenScrollProps()}
@@ -51,6 +55,8 @@ export function ScreenWithInput({
   confirm,
   children,
 }: ScreenWithInputProps) {
+  const { height } = useWindowDimensions();
+  const hasFooter = !isIOS && height >= LEAST_HEIGHT_FOR_FOOTER;
   return (
     <Screen
       variant="center-aligned"
@@ -58,17 +64,18 @@ export function ScreenWithInput({
       backButton={backButton}
       modal={modal}
       confirm={confirm}
+      headerRight={!isIOS && !hasFooter && <ConfirmHeaderButton {...confirm} />}
       ScreenFooterComponent={
-        isIOS ? (
-          false
-        ) : (
+        hasFooter && (
           <AboveKeyboard>
             <ConfirmFooter {...confirm} />
           </AboveKeyboard>
         )
       }
     >
-      <ContentAboveKeyboard>{children}</ContentAboveKeyboard>
+      <ContentAboveKeyboard footerHeight={hasFooter ? DEFAULT_FOOTER_HEIGHT : 0}>
+        {children}
+      </ContentAboveKeyboard>
     </Screen>
   );
 }
