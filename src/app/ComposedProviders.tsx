@@ -1,7 +1,7 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { NavigationBar } from 'expo-navigation-bar';
 import { observer } from 'mobx-react-lite';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { View } from 'react-native';
 import {
   DialogProvider,
@@ -10,6 +10,7 @@ import {
   ThemeProvider,
   ToastContextProvider,
 } from '@/design-system';
+import { noteNewActivity } from '@/platform/colorScheme';
 import { KeyboardProvider } from '@/platform/keyboardMotion';
 import { SafeAreaProvider } from '@/platform/SafeAreaProvider';
 
@@ -18,6 +19,7 @@ export const ComposedProviders = observer(function ComposedProviders({
   theme,
   children,
 }: PropsWithChildren<{ theme: Theme }>) {
+  useEffect(noteNewActivity, []);
   return (
     <View testID="root" style={{ flex: 1, backgroundColor: theme.tokens['md.sys.color.background'] }}>
       <NavigationBar style={theme.dark ? 'light' : 'dark'} />

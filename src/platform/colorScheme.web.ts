@@ -7,3 +7,6 @@ export const useColorScheme = (): 'light' | 'dark' =>
   useSyncExternalStore(appearance.onChange, () => appearance.ofApp);
 
 export const setColorScheme = appearance.dressApp;
+
+/** The browser has no such buttons. */
+export const noteNewActivity = (): void => {};

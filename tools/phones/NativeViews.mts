@@ -43,11 +43,15 @@ const TRANSITION = 350;
  * a stack comes or goes. Nothing is drawn or laid out, so that every view is as large as the screen.
  */
 export class NativeViews {
-  /** The roots of the tree that the app has drawn last. */
-  roots: readonly View[] = [];
+  /** What the app has drawn last in each activity, by the tag of its root. */
+  private readonly drawn = new Map<number, readonly View[]>();
   private tell: Tell = () => {};
   private readonly placed = new Set<number>();
   private readonly pagesInFront = new Map<number, View>();
+
+  get roots(): readonly View[] {
+    return [...this.drawn.values()].flat();
+  }
 
   send(view: View, event: string, details: object = {}): void {
     this.tell(view.fiber, event, { target: view.tag, ...details });
@@ -69,8 +73,8 @@ export class NativeViews {
       Object.assign(parent, { children: [...parent.children, child] }),
     createChildSet: () => [],
     appendChildToSet: (set: View[], child: View) => void set.push(child),
-    completeRoot: (_root: number, set: readonly View[]) => {
-      this.roots = set;
+    completeRoot: (root: number, set: readonly View[]) => {
+      this.drawn.set(root, set);
       setTimeout(() => {
         for (const view of allIn(set)) this.settle(view);
       });

@@ -1,8 +1,8 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
-import { ABSENT, later, type Module, nothing } from './nativeModules.mts';
+import { ABSENT, type Effects, later, type Module, nothing } from './nativeModules.mts';
 
 /** Expo's modules come from the phone as objects of `globalThis.expo`. */
-export function expoModules(): object {
+export function expoModules(effects: Effects): object {
   class EventEmitter {
     private readonly listeners = new Map<string, Set<(...details: unknown[]) => void>>();
     addListener(name: string, listener: () => void) {
@@ -110,6 +110,11 @@ export function expoModules(): object {
       hasServicesEnabledAsync: async () => true,
     },
     ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: true, assets: null }) },
+    ExpoNavigationBar: {
+      setStyle: async (style: string) => {
+        effects.buttons = style;
+      },
+    },
     TimeUnseen: {
       begin: later,
       end: later,

@@ -26,8 +26,16 @@ const ABSENT_ON = {
   ios: /Android|^(SoundManager|RNEdgeToEdge|DeviceEventManager)$/,
 };
 
+/** What the app has made of the phone. */
+export interface Effects {
+  /** How often it has looked for devices. */
+  searches: number;
+  /** The style of Android's own buttons. */
+  buttons: string;
+}
+
 /** The modules of React Native and of its packages, by the names under which the app looks for them. */
-export function nativeModules(platform: Platform, stored: Map<string, unknown>): Module {
+export function nativeModules(platform: Platform, stored: Map<string, unknown>, effects: Effects): Module {
   const isIOS = platform === 'ios';
   const modules: Module = {
     PlatformConstants: mute({
@@ -112,10 +120,15 @@ export function nativeModules(platform: Platform, stored: Map<string, unknown>):
         ),
       ),
       ...Object.fromEntries(
-        ['startDeviceScan', 'stopDeviceScan', 'connectedDevices', 'cancelTransaction', 'setLogLevel'].map(
-          (name) => [name, name === 'connectedDevices' ? async () => [] : later],
-        ),
+        ['stopDeviceScan', 'connectedDevices', 'cancelTransaction', 'setLogLevel'].map((name) => [
+          name,
+          name === 'connectedDevices' ? async () => [] : later,
+        ]),
       ),
+      startDeviceScan: async () => {
+        effects.searches += 1;
+        return null;
+      },
     }),
   };
   return new Proxy(modules, {

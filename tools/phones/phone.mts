@@ -5,7 +5,7 @@ import { parentPort, workerData } from 'node:worker_threads';
 import { Clock } from './Clock.mts';
 import { expoModules } from './expoModules.mts';
 import { NativeViews } from './NativeViews.mts';
-import { nativeModules, type Platform } from './nativeModules.mts';
+import { type Effects, nativeModules, type Platform } from './nativeModules.mts';
 import { scheduler } from './scheduler.mts';
 import { type Way, walk } from './walk.mts';
 
@@ -29,6 +29,7 @@ export type Report = { step: string } | Pick<Fault, 'message' | 'stack'> | { way
 const { platform, script, stored } = workerData as PhoneSettings;
 const clock = new Clock();
 const views = new NativeViews();
+const effects: Effects = { searches: 0, buttons: 'light' };
 const report = (what: Report) => parentPort!.postMessage(what);
 
 const failed = (error: unknown) => {
@@ -48,11 +49,11 @@ Object.assign(globalThis, {
   TextDecoder,
   TextEncoder,
   nativePerformanceNow: Date.now,
-  nativeModuleProxy: nativeModules(platform, new Map(stored)),
+  nativeModuleProxy: nativeModules(platform, new Map(stored), effects),
   nativeFabricUIManager: views.manager,
   nativeRuntimeScheduler: scheduler,
   nativeLoggingHook: (text: string, level: number) => level >= 3 && failed(new Error(text)),
-  expo: expoModules(),
+  expo: expoModules(effects),
   RN$Bridgeless: true,
   RN$isRuntimeReady: () => true,
   RN$hasHandledFatalException: () => false,
@@ -68,16 +69,28 @@ Object.assign(globalThis, {
 });
 
 new Script(readFileSync(script, 'utf8'), { filename: script }).runInThisContext();
-callable.get('AppRegistry')!().runApplication!('main', { rootTag: 11, initialProps: {} }, 1);
+const draw = (rootTag: number) =>
+  callable.get('AppRegistry')!().runApplication!('main', { rootTag, initialProps: {} }, 1);
+draw(11);
 const tell = (event: string, details?: object) =>
   callable.get('RCTDeviceEventEmitter')!().emit!(event, details);
+const show = (isSeen: boolean) => tell('appStateDidChange', { app_state: isSeen ? 'active' : 'background' });
 const steps = walk({
   platform,
   views,
   clock,
   subject: subject(),
   goBack: () => tell('hardwareBackPress'),
-  show: (isSeen) => tell('appStateDidChange', { app_state: isSeen ? 'active' : 'background' }),
+  show,
+  showAnew: (link) => {
+    effects.buttons = 'light';
+    draw(21);
+    tell('url', { url: link });
+    show(true);
+    const { RN$stopSurface: remove } = globalThis as unknown as Record<string, (rootTag: number) => void>;
+    setTimeout(() => remove!(11), 100);
+  },
+  effects,
   says: (step) => report({ step }),
   fails: failed,
 });

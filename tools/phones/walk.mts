@@ -2,7 +2,7 @@ import { flows } from '../../e2e/flows.mts';
 import type { Clock } from './Clock.mts';
 import { type Button, FrontPage } from './FrontPage.mts';
 import type { NativeViews } from './NativeViews.mts';
-import type { Platform } from './nativeModules.mts';
+import type { Effects, Platform } from './nativeModules.mts';
 
 interface Walk {
   platform: Platform;
@@ -14,6 +14,12 @@ interface Walk {
   goBack(): void;
   /** Its owner puts it away, or looks at the app again. */
   show(isSeen: boolean): void;
+  /**
+   * The same with a link, after a change of the letters' size: Android makes the activity anew, and takes the former one's
+   * views away only after it has begun to draw the new ones.
+   */
+  showAnew(link: string): void;
+  effects: Readonly<Effects>;
   /** Told before each step. */
   says(step: string): void;
   fails(error: Error): void;
@@ -36,6 +42,8 @@ const SHUNNED = /delete|remove|leave|reset|forget|archive|^switch|control mode|^
 /** Pressed when nothing else is left on a page. */
 const WAY_OUT = /^(back|done|cancel|close|ok)\b/i;
 
+const LINK = 'https://cloud.linvo.example/auth-backend/self-service/verification?code=1&flow=2';
+
 /** They show what a service has answered, and nothing leads to them before. */
 const OF_A_SERVICE = new Set(['CloudOauthConsentScreen', 'CloudServiceScreen']);
 
@@ -47,6 +55,8 @@ export async function walk({
   subject,
   goBack,
   show,
+  showAnew,
+  effects,
   says,
   fails,
 }: Walk): Promise<Way> {
@@ -81,7 +91,17 @@ export async function walk({
   says('putting the phone away');
   show(false);
   await clock.pass(70_000);
-  show(true);
+  if (platform === 'android') {
+    says('changing the size of the letters');
+    showAnew(LINK);
+    const { searches } = effects;
+    await clock.pass(70_000);
+    if (front.name !== 'CloudVerificationScreen') fails(new Error('The link opens nothing.'));
+    if (effects.searches < searches + 2) fails(new Error('The app no longer looks for the home.'));
+    if (effects.buttons !== 'dark') fails(new Error("The phone's buttons can't be seen on a light page."));
+    front.closeAllPages();
+    await clock.pass(500);
+  } else show(true);
   const tabs = front.tabs.map(({ testId }) => testId);
   const tap = async (tab: string | undefined) => {
     for (const button of front.tabs.filter(({ testId }) => testId === tab)) await press(button);

@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { loadPagesInIdleMoments } from '@/ui/navigation/LatePage';
 import { PageLoader } from '@/ui/navigation/PageLoader';
@@ -12,13 +12,13 @@ import { startRoute } from './startRoute';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useTaskScheduler } from './useTaskScheduler';
 
-const container = createNavigationContainerRef<RootRoutes>();
 const RootStack = pageStack(rootPages, 'Root');
 
 /** Every page of the app, from the one that it starts with. */
 export const RootScreen = observer(function RootScreen() {
   const { networkStore, env } = useStores();
   const theme = useNavigationTheme();
+  const container = useNavigationContainerRef<RootRoutes>();
   const openLaunchLink = useIncomingLinks(container);
   useBackKey(container);
   useTaskScheduler(container);

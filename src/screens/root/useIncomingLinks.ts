@@ -11,6 +11,9 @@ import { useStores } from '@/ui/stores/StoreContext';
 import { cloudLink } from './cloudLink';
 import { isFileLink } from './isFileLink';
 
+/** Opens a link on the pages that were drawn last. */
+let openLatest = (_url: string): void => {};
+
 /** Opens what a link asks for while the app runs. Answers the function for the link that started the app. */
 export function useIncomingLinks(container: NavigationContainerRefWithCurrent<RootRoutes>): () => void {
   const { networkStore, env } = useStores();
@@ -45,10 +48,7 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
       closeOverlays();
       container.navigate('LaunchImportLoadingScreen', undefined, { pop: true });
     };
-    logger.debug('subscribing to linking events');
-    const subscription = linkingService.addEventListener(({ url }) => {
-      // Queries hold the codes of a login.
-      logger.debug('linking event', url?.split(/[?#]/)[0]);
+    const open = (url: string) => {
       if (!isFileLink(url)) {
         openCloudLink(url);
       } else if (!isImporting()) {
@@ -60,6 +60,14 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
           () => whenIdle().then(() => openFile(url)),
         );
       }
+    };
+    openLatest = open;
+    logger.debug('subscribing to linking events');
+    const subscription = linkingService.addEventListener(({ url }) => {
+      // Queries hold the codes of a login.
+      logger.debug('linking event', url?.split(/[?#]/)[0]);
+      // Android may be about to draw all pages anew, and then these go away with what they open.
+      if (open === openLatest) void whenIdle().then(() => openLatest(url));
     });
     return () => {
       logger.debug('unsubscribing from linking events');

@@ -4,12 +4,18 @@ import { appState } from '@/platform/appState';
 import type { RootRoutes } from '@/ui/navigation/RootRoutes';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
 
+/** Of the pages that were drawn last: Android may draw them anew, and takes the former ones away only afterwards. */
+let latest: unknown;
+
 /**
  * Keeps up to date what the devices do, as long as somebody looks at the app. They are all asked again when the home
  * page comes back.
  */
 export function useTaskScheduler(container: NavigationContainerRefWithCurrent<RootRoutes>): void {
   const network = useActiveNetwork();
+  useEffect(() => {
+    latest = container;
+  }, [container]);
   useEffect(() => {
     if (!network) return;
     const { networkTaskScheduler: scheduler } = network;
@@ -34,7 +40,7 @@ export function useTaskScheduler(container: NavigationContainerRefWithCurrent<Ro
     return () => {
       endFollowingPages();
       endFollowingApp();
-      scheduler.pause();
+      if (container === latest) scheduler.pause();
     };
   }, [network, container]);
 }
