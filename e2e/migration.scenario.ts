@@ -171,6 +171,27 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
+test('who stands too far from a lamp reads what to do, whatever else has failed before', async ({ page }) => {
+  const { app, wake } = await moveIn(page, 'android', [ZEN]);
+  await openRooms(app);
+  await enter(app, 'Kitchen');
+  await page.evaluate(
+    ([switchType, lampType]) => {
+      window.simulator!.device(switchType).isBatteryLow = true;
+      window.simulator!.device(lampType).reach = 'by devices';
+    },
+    [SWITCH, ZEN] as const,
+  );
+  await app.text('Door switch').tap();
+  await expect(app.text('Wake up Door switch')).toBeVisible();
+  await wake();
+  await app.passTimeUntil(app.text('Battery too low'));
+  const help = app.text('Get more information');
+  await expect(help).toBeHidden();
+  await app.text('Floor lamp').tap();
+  await app.passTimeUntil(help);
+});
+
 test('an app that is closed during an upload, and again between two devices, goes on with what is left', async ({
   page,
 }) => {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { DeviceBoxConfiguration } from '../box/DeviceBoxConfiguration';
+import type { ConfigEntry } from './ConfigEntry';
 import { type BoxDevice, PortPlan } from './PortPlan';
 
 const RGB = 'com.orvanta.led.rgb.spot';
@@ -50,6 +51,36 @@ test('a type lands on the first gap that is long enough, from the highlighted sl
   expect([editor.highlightedSlotIndex, editor.freeActuatorSlotGroups]).toEqual([undefined, []]);
   editor.onPressDevice(selection(editor, WHITE));
   expect(editor.actuatorConfig).toHaveLength(4);
+});
+
+test.each<[string, (editor: PortPlan, lamp: ConfigEntry) => void, number]>([
+  [
+    'a tap on another lamp and on a free port',
+    (editor, lamp) => {
+      lamp.onPressToggle();
+      editor.onPressSlot(4);
+    },
+    4,
+  ],
+  [
+    'another lamp was moved to the chosen port',
+    (editor, lamp) => {
+      editor.onPressSlot(5);
+      lamp.onMove(5);
+    },
+    0,
+  ],
+])('after %s, the next lamp goes to the port that is highlighted', (_, act, port) => {
+  const { editor } = editorFor([{ type: WHITE, ports: [0] }]);
+  act(editor, editor.actuatorConfig[0]!);
+  const next = selection(editor, WHITE);
+  expect([editor.isActuatorSelected, editor.highlightedSlotIndex, next.available]).toEqual([
+    false,
+    port,
+    true,
+  ]);
+  editor.onPressDevice(next);
+  expect(plan(editor)).toContainEqual([WHITE, port]);
 });
 
 test('an entry moves onto free slots and its own, never onto those of others or beyond the box', () => {

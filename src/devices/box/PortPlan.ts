@@ -124,8 +124,10 @@ export class PortPlan {
     return this.availableActuatorSlots.filter((slot) => !used.has(slot));
   }
 
+  /** Something may have been moved onto the one that the user has chosen. */
   get highlightedSlotIndex(): number | undefined {
-    return this.userSelectedSlot ?? this.freeActuatorSlots[0];
+    const { freeActuatorSlots: free, userSelectedSlot } = this;
+    return free.find((slot) => slot === userSelectedSlot) ?? free[0];
   }
 
   /** The free slots from the highlighted one on, in runs without a gap. */
@@ -224,7 +226,9 @@ export class PortPlan {
     this.userSelectedSlot = slot;
   }
 
+  /** The next device goes there, whatever was chosen before. */
   onPressSlot(slot: number): void {
+    this.deselectAll();
     this.setSelectedUserSlot(slot);
   }
 

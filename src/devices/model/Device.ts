@@ -240,7 +240,8 @@ export class Device extends DeviceOnNode {
     const value = this.vendorInfo.isLitWhenNew ? on : off;
     this.setValue(value);
     this.setLastValue(value === on ? off : on);
-    if (!this.power.isOwn) this.update({ powerManagementDefaultValue: value });
+    // What somebody has set it to start with holds after another set-up, too.
+    if (this.powerManagementDefault !== 'defaultValues') this.update({ powerManagementDefaultValue: value });
     this.schedules?.expectSchedules();
   }
 }

@@ -102,9 +102,9 @@ export class DevicePower extends DevicePart {
 
   /** What the light starts with comes after the setting, and may be missed alone. */
   private async tellValue(value: readonly number[]): Promise<void> {
-    const { settings, logger } = this.device;
+    const { settings, logger, powerManagementDefault } = this.device;
     try {
-      await (value[0] ? this.sendDefault(value) : this.sendZeroAsDefault());
+      await (powerManagementDefault === 'defaultValues' ? this.sendDefault(value) : this.sendZeroAsDefault());
       settings.settle('powerManagementDefault');
     } catch (error) {
       logger.error('did not confirm with what it starts', error);
@@ -154,7 +154,9 @@ export class DevicePower extends DevicePart {
     return this.device.isHsl || this.device.isCtl || this.device.isLightness;
   }
 
+  /** Without a colour for a driver, which doesn't know that of its light. */
   private valueAt(lightness: number): number[] {
+    if (this.device.value.length < 2) return [lightness];
     if (this.device.isHsl) return [lightness, this.device.output.hue, this.device.output.saturation];
     return this.device.isCtl ? [lightness, this.device.output.temperature] : [lightness];
   }
@@ -169,11 +171,12 @@ export class DevicePower extends DevicePart {
 
   private async sendDefault(value: readonly number[]): Promise<void> {
     if (!this.isLight) return;
-    const [lightness = 0, second = 0, saturation = 0] = value;
-    await this.device.models.bindSetupServer();
-    if (this.device.isHsl) await this.device.mesh.setHslDefault(lightness, second, saturation);
-    else if (this.device.isCtl) await this.device.mesh.setCtlDefault(lightness, second);
-    else await this.device.mesh.setLightnessDefault(lightness);
+    const { isHsl, isCtl, mesh, models } = this.device;
+    const [lightness = 0, second, saturation = 0] = value;
+    await models.bindSetupServer();
+    if (isHsl && second !== undefined) await mesh.setHslDefault(lightness, second, saturation);
+    else if (isCtl && second !== undefined) await mesh.setCtlDefault(lightness, second);
+    else await this.sendDefaultLightness(lightness);
     this.device.update({ powerManagementDefaultValue: value });
   }
 }

@@ -2,6 +2,7 @@ import type { GroupStore } from '@/network/groups/GroupStore';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
 import type { SceneStore } from '@/network/scenes/SceneStore';
+import type { ScheduleStore } from '@/network/schedules/ScheduleStore';
 
 /** What devices may ask of the network that they belong to. */
 export interface DeviceNetwork
@@ -36,6 +37,7 @@ export interface DeviceNetwork
     | 'roomGroupsWithNodes'
   >;
   readonly sceneStore: Pick<SceneStore, 'findSceneById' | 'presetScenes' | 'scenes'>;
+  readonly scheduleStore: Pick<ScheduleStore, 'offerOpenWork'>;
   readonly ctx: Pick<Network['ctx'], 'metricsService'> & {
     readonly networkStore: Pick<NetworkStore, 'networkActive'> & {
       readonly debug: Pick<NetworkStore['debug'], 'addProvisioningLogPoint'>;

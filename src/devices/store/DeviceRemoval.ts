@@ -140,8 +140,7 @@ export class DeviceRemoval {
     const { node } = device;
     const { devices } = node;
     const record = device.asKvoJson;
-    const rejoin = this.takeOut([device]);
-    this.removeFromDeviceList(device);
+    const rejoin = this.takeOut([device], () => this.removeFromDeviceList(device));
     await storeOrUndo(
       () => node.save(),
       () => {
@@ -174,8 +173,9 @@ export class DeviceRemoval {
    * can't be taken off the stored list stays here too, so that its deletion can be tried again.
    */
   async deleteNode(node: MeshDbNode): Promise<void> {
-    const rejoin = this.takeOut(node.devices);
-    this.store.setNodes(this.store.nodes.filter(({ id }) => id !== node.id));
+    const rejoin = this.takeOut(node.devices, () =>
+      this.store.setNodes(this.store.nodes.filter(({ id }) => id !== node.id)),
+    );
     await storeOrUndo(
       () => this.store.network.store(),
       () => {
@@ -187,11 +187,18 @@ export class DeviceRemoval {
     this.store.network.bleMeshLibrary.settlePerhapsJoined(node.meshAddress.asNumber, false);
   }
 
-  /** The devices leave their groups, scenes and schedules. Answers how they get groups and scenes back. */
-  private takeOut(devices: readonly Device[]): () => void {
-    const { groupStore, sceneStore } = this.store.network;
+  /**
+   * The devices leave, and then their groups, scenes and schedules: these offer what is left to tell all devices that are
+   * here. Answers how they come back to them.
+   */
+  private takeOut(devices: readonly Device[], leave: () => void): () => void {
+    const { groupStore, sceneStore, scheduleStore } = this.store.network;
     const rejoin = rememberRecords([...groupStore.groups, ...sceneStore.scenes]);
+    leave();
     for (const device of devices) this.store.willDeleteDevice(device);
-    return rejoin;
+    return () => {
+      rejoin();
+      scheduleStore.offerOpenWork();
+    };
   }
 }

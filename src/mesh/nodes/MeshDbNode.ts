@@ -352,12 +352,12 @@ export class MeshDbNode {
 
   /** The others leave their groups, scenes and schedules. Saving is left to the caller. */
   keepParts(kept: readonly Device[]): void {
-    for (const part of this.devices.slice(1)) {
-      if (kept.includes(part)) continue;
+    const others = this.devices.slice(1).filter((part) => !kept.includes(part));
+    this.replaceDevices([...this.devices.slice(0, 1), ...kept]);
+    for (const part of others) {
       this.ctx.deviceStore.willDeleteDevice(part);
       this.network.ctx.metricsService.trackDeleteDevice({ type: part.type });
     }
-    this.replaceDevices([...this.devices.slice(0, 1), ...kept]);
   }
 
   /** Takes every message that one of the node's elements sends. */

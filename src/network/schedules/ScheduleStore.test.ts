@@ -1,10 +1,12 @@
 import { Time } from '@internationalized/date';
 import { autorun, when } from 'mobx';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
 import { mmkvService } from '@/core/services/MMKVService';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { scheduledTimeOf } from '@/mesh/schedules/scheduledTimeOf';
@@ -23,8 +25,8 @@ const { TURN_ON, TURN_OFF, SCENE_RECALL, NONE } = SCHEDULE_ACTION;
 
 const at = (hour: number, minute = 0) => NetworkTime(new Time(hour, minute));
 
-async function open(lamps = 2) {
-  const app = await openBench({ devices: Array.from({ length: lamps }, () => LAMP) });
+async function open(lamps = 2, others: readonly DeviceType[] = []) {
+  const app = await openBench({ devices: [...others, ...Array(lamps).fill(LAMP)] });
   const { scheduleStore, groupStore } = app.network;
   const groupId = GroupId.make(groupStore.allGroup!.id);
   const plan = (changes: Partial<ScheduleEditData> = {}): ScheduleEditData => ({
@@ -131,6 +133,29 @@ test('deleted while a lamp has no power, a schedule is cleared there too once th
   expect(scheduleStore.scheduleList).toEqual([]);
   expect(scheduleStore.findScheduleById(id)).toBe(again);
   expect((await restart()).network.scheduleStore.scheduleList).toEqual([]);
+});
+
+test.each<[string, (node: MeshDbNode) => Promise<void>]>([
+  ['is deleted with its box', (node) => node.deleteNode()],
+  ['is taken off its box', (node) => node.deleteAllVirtualDevices()],
+])('a lamp that has missed a schedule and %s is no problem any more', async (_, leave) => {
+  const { scheduleStore, plan, hardware, nodes } = await open(1, ['com.orvanta.zentrio.esp.rgb.1c']);
+  hardware[0]!.power(false);
+  const schedule = scheduleStore.findScheduleById(scheduleStore.addSchedule(plan()))!;
+  await when(() => schedule.process!.problem);
+  await leave(nodes[0]!);
+  expect([schedule.uiState, schedule.process!.outstandingDevices.length]).toEqual(['active', 0]);
+});
+
+test('a lamp that a full phone could not delete is still to be told of its schedule', async () => {
+  const { scheduleStore, plan, hardware, nodes, lamps } = await open();
+  hardware[0]!.power(false);
+  const schedule = scheduleStore.findScheduleById(scheduleStore.addSchedule(plan()))!;
+  await when(() => schedule.process!.problem);
+  const isFull = vi.spyOn(mmkvService.mmkv, 'set').mockThrow(new Error('The store is full'));
+  await expect(nodes[0]!.deleteNode()).rejects.toThrow('Not stored');
+  isFull.mockRestore();
+  expect(schedule.process!.outstandingDevices.map(({ id }) => id)).toEqual([lamps[0]!.id]);
 });
 
 test('a lamp that was reset and joins again is told of its schedules', async () => {

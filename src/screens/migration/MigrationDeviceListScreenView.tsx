@@ -20,7 +20,8 @@ const keyOf = ({ ctx }: AutoOtaTask) => ctx.node.id;
 export const MigrationDeviceListScreenView = observerFC<MigrationDeviceListScreenViewProps>(
   'MigrationDeviceListScreenView',
   ({ roomName, onPressHelp }) => {
-    const { tasks, errorTask } = useOtaStore().autoOtaManager;
+    const { tasks } = useOtaStore().autoOtaManager;
+    const isAnyOutOfReach = tasks.some(({ problem }) => problem === 'notFound' || problem === 'indirect');
     return (
       <Screen
         title={roomName}
@@ -31,9 +32,7 @@ export const MigrationDeviceListScreenView = observerFC<MigrationDeviceListScree
         <ScreenFlatCustomList
           data={tasks}
           keyExtractor={keyOf}
-          ListHeaderComponent={
-            errorTask?.problem === 'notFound' ? <MigrationHelpInfoBox onPress={onPressHelp} /> : undefined
-          }
+          ListHeaderComponent={isAnyOutOfReach ? <MigrationHelpInfoBox onPress={onPressHelp} /> : undefined}
           renderItem={({ item }) => <MigrationDeviceViewController task={item} />}
         />
       </Screen>
