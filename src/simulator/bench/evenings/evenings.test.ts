@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { lifelikeMesh } from '../../home/Simulator';
 import { simulator } from '../../simulator';
 import { live } from './Evening';
 import { planEvening } from './plan';
@@ -13,11 +14,14 @@ test.each(Array.from({ length: EVENINGS }, (_, index) => index + 1))(
   },
 );
 
-test('an evening goes the same way each time, so that its trouble can be looked into', async () => {
-  const messages = async () => {
-    const plan = planEvening(1);
-    await live({ ...plan, steps: plan.steps.slice(0, 3) });
+test('an evening goes the same way each time, also after another one, so that its trouble can be looked into', async () => {
+  const messages = async (seed: number) => {
+    const plan = planEvening(seed, { isSlow: true, mesh: { ...lifelikeMesh, proxies: 'old' } });
+    // The phone is locked twice, and then two people use the app.
+    await live({ ...plan, steps: plan.steps.filter(({ number }) => number <= 11) });
     return simulator.log.messages.map(({ source, destination }) => [source, destination]);
   };
-  expect(await messages()).toEqual(await messages());
+  const first = await messages(310_082);
+  await messages(310_080);
+  expect(await messages(310_082)).toEqual(first);
 });
