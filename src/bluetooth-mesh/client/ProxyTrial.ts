@@ -1,5 +1,5 @@
 import partition from 'lodash/partition';
-import shuffle from 'lodash/shuffle';
+import sortBy from 'lodash/sortBy';
 import type { Observable } from 'rxjs';
 import { Messages } from '../messages/Messages';
 import { encodePdu, parsePdu } from '../messages/pdu';
@@ -75,8 +75,9 @@ export class ProxyTrial {
     /** What it was like before, or what others of its home or all of their types are like. */
     public expected: number | undefined,
   ) {
-    // The first ones may be slow themselves, or have no power.
-    this.nodes = shuffle(nodes);
+    // The first ones may be slow themselves, or have no power. Lodash's `shuffle` would keep the `Math.random` that it was
+    // loaded with, and no test could repeat what comes of it.
+    this.nodes = sortBy(nodes, () => Math.random());
   }
 
   /** Without one, nothing was found out. */

@@ -122,6 +122,25 @@ test.each<DeviceType>(['com.generic.led.rgb', 'de.rozize.esp.l4mw', 'com.orvanta
   },
 );
 
+test.each([0, 1000])(
+  'whoever uses a wall switch %d ms after the app has connected sees in the app, too, what all lamps do',
+  async (time) => {
+    const { hardware, restart } = await openBench({
+      devices: [LAMP, LAMP, LAMP, LAMP, { type: 'com.orvanta.wallswitch', switchesRoom: true }],
+      mesh: lifelikeMesh,
+    });
+    const opening = restart(6000, true);
+    await pass(time);
+    hardware.at(-1)!.press();
+    const home = await opening;
+    await pass(MINUTE / 2);
+    const lamps = hardware.slice(0, -1);
+    expect(lamps.map((lamp) => [lamp.isOn, deviceOf(home, lamp).output.isDeviceOn])).toEqual(
+      lamps.map(() => [true, true]),
+    );
+  },
+);
+
 test('a phone that hears little asks less while nothing changes, and more once something has', async () => {
   const { network, deviceStore, simulator } = await openBench({
     devices: [LAMP, LAMP, LAMP],

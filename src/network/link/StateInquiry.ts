@@ -82,6 +82,8 @@ export class StateInquiry {
   private unknown = new Set<Device>();
   /** Others have told them something. Whether they had power then, their next answer tells. */
   private readonly toldByOthers = new Set<Device>();
+  /** They have answered before the phone heard all. Others may have told them something in between. */
+  private readonly early = new Set<Device>();
   private subscription = Subscription.EMPTY;
   private lastInRound?: string;
   private workers = 0;
@@ -116,6 +118,10 @@ export class StateInquiry {
     this.setTimer('round', pause, async () => {
       const { bleMeshLibrary, deviceStore } = this.network;
       const { hearsAll } = bleMeshLibrary;
+      if (hearsAll) {
+        this.ask([...this.early], () => false);
+        this.early.clear();
+      }
       if (hearsAll && Date.now() - (this.companyAt ?? 0) > COMPANY) return;
       const devices = deviceStore.devices.filter(({ node }) => !hearsAll || !isLikelySoundProxy(node.type));
       const device = this.isWanted && !this.isAsking ? this.nextInRound(devices) : undefined;
@@ -240,6 +246,7 @@ export class StateInquiry {
     this.due.clear();
     this.unlikely.clear();
     this.toldByOthers.clear();
+    this.early.clear();
     this.pauses.clear();
   }
 
@@ -397,6 +404,7 @@ export class StateInquiry {
     node.setSilent(!hasAnswered);
     if (hasAnswered) this.unknown.delete(device);
     else this.unknown.add(device);
+    if (hasAnswered && !this.network.bleMeshLibrary.hearsAll) this.early.add(device);
     if (hasAnswered) this.pauses.delete(node);
     else this.awaitReturn(device);
     this.awaitEnd(device);

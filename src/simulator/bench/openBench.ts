@@ -60,6 +60,19 @@ async function endAllApps() {
   await endAppAndMessages();
 }
 
+/** Loads the modules of somebody else's phone. They leave something to chance as they load. */
+export const loadPhone = (name: string): Promise<Phone> => {
+  const modules = `./runApp?phone=${name}`;
+  return import(modules);
+};
+
+/** Ends what is left of the home before. It would use up some of the chance that was fixed for the next one. */
+export async function clearAway(): Promise<void> {
+  await endAllApps();
+  // Dates of the home before know its clock, and would keep whatever its timers were to act on.
+  vi.clearAllTimers();
+}
+
 /**
  * A simulated home and, above it, the whole app but its pages, for one test: every store as the composition root
  * makes it, and the active network, connected. Timers are fake and run as soon as nothing else is left to do.
@@ -72,9 +85,7 @@ async function endAllApps() {
  * `hardware` are the simulated devices in the order of `nodes`. `simulator/README.md` tells what can be done to them.
  */
 export async function openBench({ devices, env = {}, mesh = usualMesh }: BenchOptions = {}) {
-  await endAllApps();
-  // Dates of the home before know its clock, and would keep whatever its timers were to act on.
-  vi.clearAllTimers();
+  await clearAway();
   vi.useFakeTimers({ now: Date.parse('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
   unpackPhone();
   simulator.clear();
@@ -133,10 +144,9 @@ export async function openBench({ devices, env = {}, mesh = usualMesh }: BenchOp
      */
     async invite(name: string) {
       simulator.air.delay = slowly;
-      const modules = `./runApp?phone=${name}`;
-      // Loading them takes real time, in which hours would pass at home.
+      // Loading it takes real time, in which hours would pass at home.
       vi.setTimerTickMode('manual');
-      const phone: Phone = await import(modules);
+      const phone = await loadPhone(name);
       vi.setTimerTickMode('nextTimerAsync');
       phones.set(name, phone);
       phone.unpackPhone();

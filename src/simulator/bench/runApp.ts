@@ -1,4 +1,5 @@
 import { runInAction, when } from 'mobx';
+import { Subject, takeUntil } from 'rxjs';
 import { vi } from 'vitest';
 import { type Stores, stores } from '@/app/stores';
 import { appBridge } from '@/bluetooth-mesh/appBridge';
@@ -7,6 +8,7 @@ import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { computeEnv, type EnvOverrides } from '@/core/environment/computeEnv';
 import { defaultEnv } from '@/core/environment/Env';
+import { appService } from '@/core/services/AppService';
 import type { Network } from '@/network/networks/Network';
 import { clearMemories, useMemoryOf } from '@/platform/keyValueStore.node';
 import type { SimulatedDevice } from '../home/SimulatedDevice';
@@ -18,6 +20,8 @@ import { provision } from './provision';
 export type App = Awaited<ReturnType<typeof startApp>>;
 
 let end = () => {};
+const { rxAppState } = appService;
+const nextApp = new Subject<void>();
 
 /** The phone ends the app. */
 export const endApp = (): void => end();
@@ -64,6 +68,9 @@ export async function startApp(env: EnvOverrides, home: Simulator = simulator, i
   if (home.proxies === 'newer') trustNoProxy();
   const { phone } = simulator;
   if (phone.appState.isUnseen) phone.appState.set('active');
+  // Those that have ended would go on taking the connection from this one whenever the phone is locked.
+  nextApp.next();
+  appService.rxAppState = rxAppState.pipe(takeUntil(nextApp));
   // One of the app before has ended with it.
   await phone.firmware.abort();
   const app: Stores = stores(computeEnv(defaultEnv, env));

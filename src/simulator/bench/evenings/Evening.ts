@@ -5,7 +5,7 @@ import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { simulator } from '../../simulator';
 import { killAfter, limitRoom } from '../limitWrites';
 import { shareNetwork } from '../networkFile';
-import { connectSlowly, openBench, slowDown } from '../openBench';
+import { clearAway, connectSlowly, loadPhone, openBench, slowDown } from '../openBench';
 import { Chance } from './Chance';
 import type { Surroundings } from './Deed';
 import { disagreements, loose } from './disagreements';
@@ -40,6 +40,7 @@ const BY_SEVERAL: readonly Step['deed'][] = ['partWays', 'actTogether'];
 const NEED_REACH: readonly Step['deed'][] = ['updateDevice', 'updateRoom', 'resetByHand', 'changePorts'];
 
 const FIRST_PHONE = '';
+const GUEST = 'Ben';
 
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
@@ -51,6 +52,9 @@ export interface Outcome {
 
 /** Somebody lives through the steps of a plan, then has the home mended and finishes with the app what is open. */
 export async function live(plan: Plan): Promise<Outcome> {
+  // Whatever has gone on in this process before, the same evening goes the same way.
+  await clearAway();
+  if (plan.steps.some(({ deed }) => deed === 'actTogether')) await loadPhone(GUEST);
   const release = fixRandomness(plan.seed);
   const { isFormer, isSlow = false, mesh, home } = plan;
   const bench = await openBench({ devices: isFormer ? undefined : home, mesh });
@@ -189,7 +193,7 @@ class Evening implements Surroundings {
   };
 
   invite = async (): Promise<Owner> => {
-    const app = await this.bench.invite('Ben');
+    const app = await this.bench.invite(GUEST);
     const owner = new Owner(app);
     const leave = () => {
       owner.loseApp();

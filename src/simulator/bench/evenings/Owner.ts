@@ -384,24 +384,33 @@ export class Owner {
     const scene = this.app.network.sceneStore.createScene();
     scene.draft.selection.choose(members);
     scene.draft.onChangeSceneName(name);
-    return this.saveLight(scene, lightness, scene.draft.onPressConfirm);
+    const create = () => {
+      void scene.draft.confirmLight();
+      return scene.draft.create();
+    };
+    return this.saveLight(scene, lightness, create, scene.draft.onPressConfirm);
   }
 
   async changeScene(scene: Scene, members: readonly Device[], lightness: number): Promise<string> {
     scene.draft.loadSelection();
     scene.draft.selection.choose(members);
-    return this.saveLight(scene, lightness, scene.draft.onPressConfirmEdit);
+    return this.saveLight(scene, lightness, scene.draft.settle, scene.draft.onPressConfirmEdit);
   }
 
   /** Taps "Save" as soon as the light is picked. */
-  private async saveLight(scene: Scene, lightness: number, save: () => Promise<void>): Promise<string> {
+  private async saveLight(
+    scene: Scene,
+    lightness: number,
+    save: () => Promise<void>,
+    tell: () => Promise<void>,
+  ): Promise<string> {
     const { draft, members } = scene;
     const isPicked = draft.onEndSetLightness(lightness).then(
       () => true,
       () => false,
     );
-    await draft.settle();
-    const end = save();
+    await save();
+    const end = tell();
     const lamps = (await isPicked) ? draft.uiSelectedDevices.filter(({ isLightness }) => isLightness) : [];
     for (const lamp of lamps) {
       const [level = 0] = scene.deviceSettings[lamp.id]!.sceneValue;

@@ -7,8 +7,8 @@ const hex = (address: number) => address.toString(16).toUpperCase();
 export const fact = {
   group: (address: number) => `group ${hex(address)}`,
   scene: (number: number) => `scene ${number}`,
-  /** Some devices say more zeros than others. */
-  light: (values: readonly number[]) => String(values).replace(/(,0)+$/, ''),
+  /** Some devices say more zeros than others. Where it is dark, nobody sees the colour. */
+  light: (values: readonly number[]) => (values[0] === 0 ? '0' : String(values).replace(/(,0)+$/, '')),
   register: (index: number) => `schedule register ${index}`,
   planned: ({ action, hour, minute }: { action: number; hour: number; minute: number }) =>
     `action ${action} at ${hour}:${minute}`,

@@ -1,6 +1,6 @@
 import { fixRandomness } from '../evenings/fixRandomness';
 import { Owner } from '../evenings/Owner';
-import { type Conditions, connectSlowly, openBench, slowDown } from '../openBench';
+import { type Conditions, clearAway, connectSlowly, openBench, slowDown } from '../openBench';
 import type { Flow } from './flows';
 import { Interruption, linkTroubles, messageTroubles, type Trouble } from './Interruption';
 import { stateOf } from './stateOf';
@@ -36,6 +36,7 @@ interface Course {
 
 /** Somebody goes through the flow, with the trouble, and then finishes whatever the app says is open. */
 async function live(flow: Flow, { isSlow, mesh }: Conditions, trouble?: Trouble): Promise<Course> {
+  await clearAway();
   const release = fixRandomness();
   const bench = await openBench({ devices: flow.home, mesh });
   const { simulator: home } = bench;
