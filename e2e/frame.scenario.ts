@@ -70,7 +70,10 @@ test('what closes a sheet of an iPhone lies below clock and battery', async ({ p
     .toBeGreaterThanOrEqual(statusBar);
 });
 
-test('links open their pages while the app runs', async ({ page }) => {
+test('links open their pages while the app runs, also when it is never idle', async ({ page }) => {
+  await page.addInitScript(() => {
+    window.requestIdleCallback = (work, { timeout } = {}) => (timeout ? window.setTimeout(work, timeout) : 0);
+  });
   const app = await AppDriver.open(page);
   await app.shows('Root');
   await app.receive('https://cloud.linvo.example/auth-backend/self-service/verification?code=1&flow=2');

@@ -11,6 +11,9 @@ import { useStores } from '@/ui/stores/StoreContext';
 import { cloudLink } from './cloudLink';
 import { isFileLink } from './isFileLink';
 
+/** Browsers may find no idle moment for as long as something moves, and somebody waits for the page. */
+const SOON = { timeout: 200 };
+
 /** Opens a link on the pages that were drawn last. */
 let openLatest = (_url: string): void => {};
 
@@ -57,7 +60,7 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
         // The network of a device that is being added or updated has to stay open.
         stopWaiting = when(
           () => !idleService.isIdleTimerDisabled,
-          () => whenIdle().then(() => openFile(url)),
+          () => whenIdle(SOON).then(() => openFile(url)),
         );
       }
     };
@@ -67,7 +70,7 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
       // Queries hold the codes of a login.
       logger.debug('linking event', url?.split(/[?#]/)[0]);
       // Android may be about to draw all pages anew, and then these go away with what they open.
-      if (open === openLatest) void whenIdle().then(() => openLatest(url));
+      if (open === openLatest) void whenIdle(SOON).then(() => openLatest(url));
     });
     return () => {
       logger.debug('unsubscribing from linking events');
