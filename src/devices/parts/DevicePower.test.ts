@@ -59,3 +59,31 @@ test.each(rows)(
     expect(await outputs()).toEqual([chosen]);
   },
 );
+
+test.each<DeviceType>(['com.orvanta.dali.mw', 'de.rozize.lighting.pad'])(
+  'a light on %s comes back as bright as it was when "Custom state" was chosen, though its driver was told later',
+  async (type) => {
+    const { deviceStore, hardware, outputs } = await openBench({ devices: [type] });
+    const light = deviceStore.devices.find((device) => isActuator(device.type))!;
+    const [driver] = deviceStore.realDevices;
+    await light.output.light.release({ lightness: 0.5 });
+    const [chosen] = await outputs();
+    await chooseForAll(light, driver!);
+    await driver!.power.followNetwork();
+
+    await light.output.light.release({ lightness: 1 });
+    for (const isOn of [false, true]) hardware[0]!.power(isOn);
+    expect(await outputs()).toEqual([chosen]);
+  },
+);
+
+test('a light that is found anew on a driver with "Custom state" keeps its white after a power cut', async () => {
+  const { deviceStore, hardware, outputs, nodes } = await openBench({ devices: ['com.orvanta.dali.mw'] });
+  const [driver] = deviceStore.realDevices;
+  const [isNow] = await outputs();
+  await driver!.power.configureOnPowerUp('defaultValues');
+  await nodes[0]!.deleteAllVirtualDevices();
+  await driver!.setup.configureDevice();
+  for (const isOn of [false, true]) hardware[0]!.power(isOn);
+  expect(await outputs()).toEqual([{ ...isNow, isOn: true, lightness: 0xffff }]);
+});

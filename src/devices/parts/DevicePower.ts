@@ -1,4 +1,5 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { mayBeActuator } from '@/catalogue/deviceTypes';
 import { MeshRefusedError } from '@/core/services/meshErrors';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
@@ -150,13 +151,13 @@ export class DevicePower extends DevicePart {
     return known?.[0] === 0 ? known : this.valueAt(0);
   }
 
+  /** A driver is none, though it has the models of the light on it. That is told by itself. */
   private get isLight(): boolean {
-    return this.device.isHsl || this.device.isCtl || this.device.isLightness;
+    const { type, isHsl, isCtl, isLightness } = this.device;
+    return mayBeActuator(type) && (isHsl || isCtl || isLightness);
   }
 
-  /** Without a colour for a driver, which doesn't know that of its light. */
   private valueAt(lightness: number): number[] {
-    if (this.device.value.length < 2) return [lightness];
     if (this.device.isHsl) return [lightness, this.device.output.hue, this.device.output.saturation];
     return this.device.isCtl ? [lightness, this.device.output.temperature] : [lightness];
   }
@@ -172,6 +173,7 @@ export class DevicePower extends DevicePart {
   private async sendDefault(value: readonly number[]): Promise<void> {
     if (!this.isLight) return;
     const { isHsl, isCtl, mesh, models } = this.device;
+    // Nothing is known of the colour of a new light on a driver.
     const [lightness = 0, second, saturation = 0] = value;
     await models.bindSetupServer();
     if (isHsl && second !== undefined) await mesh.setHslDefault(lightness, second, saturation);
