@@ -2,7 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
-const { device, header, tabBar } = testIds;
+const { device, header, network, tabBar } = testIds;
 
 for (const phone of ['android', 'ios'] as const) {
   for (const [mode, tabs] of [
@@ -210,5 +210,43 @@ for (const phone of ['android', 'ios'] as const) {
       await app.tap(header.cancel);
       await app.shows('Root');
     }
+  });
+}
+
+/** Words and controls under the bars that a phone on its side has at the left and right. */
+const underBars = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const { left, right } = window.simulator!.phone.insets.edges;
+    return [...document.querySelectorAll('[data-testid=root] :is([dir], [role=button], [role=tab])')]
+      .filter((element) => element.checkVisibility() && !element.closest('[aria-hidden=true]'))
+      .filter((element) => {
+        const place = element.getBoundingClientRect();
+        return place.width > 0 && (place.left < left || place.right > window.innerWidth - right);
+      })
+      .map((element) => element.textContent || element.ariaLabel || element.outerHTML);
+  });
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a phone on its side has nothing to read or press under its bars`, async ({ page }) => {
+    await page.setViewportSize({ width: 844, height: 390 });
+    const app = await AppDriver.open(page, { phone, mode: 'project' });
+    await app.furnish(['com.orvanta.remote', 'de.rozize.zen']);
+    await app.connect();
+    await page.evaluate(() => window.simulator!.phone.insets.set({ left: 59, right: 59 }));
+    const expectAllClear = (name: string) => expect.poll(() => underBars(page), name).toEqual([]);
+    await expectAllClear('home');
+    for (const type of ['com.orvanta.remote', 'de.rozize.zen'] as const) {
+      await app.openDevice(type);
+      await expectAllClear(type);
+      await app.tap(header.cancel);
+      await app.shows('Root');
+    }
+    await app.tap(header.settingsButton);
+    await app.shows('SettingsScreen');
+    await expectAllClear('settings');
+    await app.tap(network.disconnect);
+    await app.tap(network.addButton);
+    await expect(app.find(network.create.option)).toBeVisible();
+    await expectAllClear('sheet');
   });
 }

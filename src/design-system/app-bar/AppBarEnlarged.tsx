@@ -76,7 +76,7 @@ export function AppBarEnlarged({
 AppBarEnlarged.displayName = 'AppBarEnlarged';
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', width: '100%', zIndex: 5 },
+  bar: { position: 'absolute', left: 0, right: 0, zIndex: 5 },
   surface: {
     height: '100%',
     justifyContent: 'flex-end',

@@ -6,6 +6,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../theme/ThemeContext';
 import { isIOS } from '../utilities/platform';
 import { HStack } from '../utilities/Stack';
@@ -44,6 +45,8 @@ export function AppBarTopSmall({
 }: AppBarTopSmallProps) {
   const theme = useTheme();
   const { tokens } = theme;
+  const { left, right } = useSafeAreaInsets();
+  const sides = { paddingLeft: left, paddingRight: right };
   const [width, setWidth] = useState<number>();
   const [leftWidth, setLeftWidth] = useState<number>();
   const [rightWidth, setRightWidth] = useState<number>();
@@ -55,7 +58,7 @@ export function AppBarTopSmall({
       : undefined;
 
   const paddingLeft = titlePadding(baseVariant, headerLeft, isCentered);
-  const room = width === undefined ? Infinity : width - (leftWidth ?? 0) - (rightWidth ?? 0);
+  const room = width === undefined ? Infinity : width - left - right - (leftWidth ?? 0) - (rightWidth ?? 0);
   const long =
     typeof title === 'string'
       ? longTitle(title, theme, room - paddingLeft - PADDING_RIGHT, room - 2 * LEAST_PADDING)
@@ -83,7 +86,7 @@ export function AppBarTopSmall({
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.row, { height: height + insetTop, paddingTop: insetTop }, background, style]}
+      style={[styles.row, { height: height + insetTop, paddingTop: insetTop }, sides, background, style]}
     >
       <HStack justifyContent="flex-start" style={[styles.group, { width: sideWidth, minWidth: leftWidth }]}>
         <View style={styles.buttons} onLayout={({ nativeEvent }) => setLeftWidth(nativeEvent.layout.width)}>

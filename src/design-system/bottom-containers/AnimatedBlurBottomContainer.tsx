@@ -14,7 +14,7 @@ export interface AnimatedBlurBottomContainerProps extends Pick<ViewProps, 'onLay
   children?: ReactNode;
 }
 
-const overLowerEdge = createViewStyle({ position: 'absolute', bottom: 0, width: '100%' });
+const overLowerEdge = createViewStyle({ position: 'absolute', left: 0, right: 0, bottom: 0 });
 
 /** Blurs the content that is scrolled beneath it, as iOS does. */
 export function AnimatedBlurBottomContainer({ style, children, onLayout }: AnimatedBlurBottomContainerProps) {

@@ -1,6 +1,7 @@
 import type { LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenConfiguration } from '../screen-configuration/ScreenConfigurationContext';
+import { useStripStyle } from '../utilities/phoneBars';
 import { isIOS } from '../utilities/platform';
 import { AnimatedBlurBottomContainer } from './AnimatedBlurBottomContainer';
 import {
@@ -19,6 +20,6 @@ export function AnimatedBottomContainer({ style, ...viewProps }: AnimatedScrollA
   const follow = ({ nativeEvent }: LayoutChangeEvent) =>
     onFooterGrowth?.(Math.max(0, Math.round(nativeEvent.layout.height - bottom - height)));
   const Container = isIOS ? AnimatedBlurBottomContainer : AnimatedScrollAwareBottomContainer;
-  return <Container style={[style, { height }]} onLayout={follow} {...viewProps} />;
+  return <Container style={[useStripStyle(), style, { height }]} onLayout={follow} {...viewProps} />;
 }
 AnimatedBottomContainer.displayName = 'AnimatedBottomContainer';

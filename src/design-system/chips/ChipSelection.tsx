@@ -1,14 +1,8 @@
 import { type ComponentProps, type ComponentRef, useRef } from 'react';
-import {
-  type LayoutChangeEvent,
-  type ScrollView,
-  type StyleProp,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type LayoutChangeEvent, type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { AnimatedScrollView } from '../animated/AnimatedScrollView';
 import { createViewStyle } from '../utilities/createStyle';
+import { usePageWidth } from '../utilities/phoneBars';
 import { HStack } from '../utilities/Stack';
 import { strictlyEqual } from '../utilities/strictlyEqual';
 import { Chip } from './Chip';
@@ -36,12 +30,12 @@ export interface ChipSelectionProps<Value>
 
 /** Also where the row stands in the middle of its page. */
 const inSight = createViewStyle({ maxWidth: '100%' });
-/** At the window's edge: what pages leave free beside the row, and a glimpse of the next chip. */
+/** At the page's edge: what pages leave free beside the row, and a glimpse of the next chip. */
 const MARGIN = 72;
 
 /** The row begins with the chosen chip in sight, be it the last one. Then it moves as people push it. */
 function useFirstSight() {
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const wasSeen = useRef(false);
   const show = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {

@@ -25,7 +25,7 @@ export function NavigationBarTabs<Route extends NavigationRoute>({
 }: NavigationBarTabsProps<Route>) {
   const { navigationState, getOptions } = bar;
   const theme = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const { left, right, bottom } = useSafeAreaInsets();
   const isVisible = useSharedValue(1);
   const [isCovered, setCovered] = useState(false);
   const keyboardListeners = useMemo(() => {
@@ -42,7 +42,13 @@ export function NavigationBarTabs<Route extends NavigationRoute>({
   return (
     <Animated.View
       pointerEvents={isCovered ? 'none' : 'auto'}
-      style={[barStyle, slide, { paddingBottom: bottom }, style, isCovered && styleUnderKeyboard]}
+      style={[
+        barStyle,
+        slide,
+        { paddingLeft: left, paddingRight: right, paddingBottom: bottom },
+        style,
+        isCovered && styleUnderKeyboard,
+      ]}
     >
       <HStack role="tablist" spacing={theme.spacing(1)} justifyContent="space-between">
         {navigationState.routes.map((route, index) => (

@@ -4,6 +4,7 @@ export { createImageStyle, createTextStyle, createViewStyle } from './createStyl
 export { getContentColor } from './getContentColor';
 export { getRippleColor } from './getRippleColor';
 export { observerFC } from './observerFC';
+export { usePageWidth, useStripStyle } from './phoneBars';
 export { useLayoutStyle, useRadiusStyle } from './pickStyle';
 export { isAndroid, isIOS, selectAndroidOrIOS } from './platform';
 export { Resting } from './Resting';

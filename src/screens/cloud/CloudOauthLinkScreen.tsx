@@ -40,7 +40,7 @@ export const CloudOauthLinkScreen = observer(function CloudOauthLinkScreen() {
     }, [cloudStore, params, logger, report, run]),
   );
   return (
-    <Screen title={t(link.title)} modal={isIOS} edges={['bottom']}>
+    <Screen title={t(link.title)} modal={isIOS} edges={['left', 'right', 'bottom']}>
       <VStack flex alignItems="center" justifyContent="center">
         {!hasEnded ? (
           <ProgressIndicator />

@@ -14,7 +14,7 @@ export function TabScreen({
   const fab = isAndroid ? androidFab : null;
   return (
     <Screen
-      edges={[]}
+      edges={['left', 'right']}
       backButton="none"
       variant="large"
       headerRight={<HeaderButtonsTabsViewController />}

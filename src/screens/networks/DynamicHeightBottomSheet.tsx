@@ -16,12 +16,15 @@ export function DynamicHeightBottomSheet({
   containerStyle,
   ...sheetProps
 }: DynamicHeightBottomSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { left, right, bottom } = useSafeAreaInsets();
   return (
     <BottomSheet withBackdrop enableDynamicSizing isCovered={!useIsFocused()} {...sheetProps}>
       <BottomSheetScrollView
         alwaysBounceVertical={false}
-        contentContainerStyle={[{ minHeight: 260, paddingBottom: bottom }, containerStyle]}
+        contentContainerStyle={[
+          { minHeight: 260, paddingLeft: left, paddingRight: right, paddingBottom: bottom },
+          containerStyle,
+        ]}
       >
         {children}
       </BottomSheetScrollView>

@@ -18,7 +18,7 @@ import { OnboardingView } from './OnboardingView';
 export const OnboardingViewController = observer(function OnboardingViewController() {
   const { t } = useTranslation();
   const { tokens } = useTheme();
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const { onboardingShowSkipButton } = useEnv().featureFlags;
   const { onboardingUIController: pages } = useNetworkStore();
   const { activeIndex, screenCount } = pages;
@@ -41,7 +41,7 @@ export const OnboardingViewController = observer(function OnboardingViewControll
     <LayoutContainer.Basic style={{ backgroundColor: tokens['md.sys.color.background'] }}>
       <CoveredView isCovered={isChoosing}>
         <GestureDetector gesture={swipe}>
-          <View style={StyleSheet.absoluteFill}>
+          <View style={[StyleSheet.absoluteFill, { left, right }]}>
             <OnboardingView
               activeIndex={activeIndex}
               screenCount={screenCount}

@@ -1,5 +1,4 @@
-import { useWindowDimensions } from 'react-native';
-import { useTheme } from '@/design-system';
+import { usePageWidth, useTheme } from '@/design-system';
 
 const MARGIN = 16;
 const WIDEST = 500;
@@ -7,7 +6,7 @@ const WIDEST = 500;
 /** Of a drawing that explains how something works. */
 export function useHelpImageStyle() {
   const { tokens, spacing } = useTheme();
-  const width = Math.min(useWindowDimensions().width, WIDEST) - 2 * MARGIN;
+  const width = Math.min(usePageWidth(), WIDEST) - 2 * MARGIN;
   return {
     width,
     height: (width * 760) / 1080,

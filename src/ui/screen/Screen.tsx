@@ -72,7 +72,7 @@ export function Screen({
   headerRight,
   AppBarContent,
   modal = false,
-  edges = ScreenFooterComponent === undefined && !modal ? ['bottom'] : [],
+  edges = ScreenFooterComponent === undefined && !modal ? ['left', 'right', 'bottom'] : ['left', 'right'],
   onPressBackButton,
   appBarTopSmallStyle,
   bottomContainerHeight: usualFooterHeight = ScreenFooterComponent ? DEFAULT_FOOTER_HEIGHT : 0,
@@ -142,7 +142,7 @@ export function Screen({
                 variant={variant}
                 title={title}
                 translationY={translationY}
-                style={styles.enlarged}
+                style={[styles.enlarged, { left: insets.left, right: insets.right }]}
               >
                 {AppBarContent}
               </AppBarEnlarged>

@@ -16,11 +16,11 @@ export function useOverlayHeight(usualHeight = 0) {
 /** What floats just above a page's footer. */
 export function ScreenOverlay({ style, ...viewProps }: ViewProps) {
   const { bottomContainerHeight } = useScreenConfiguration();
-  const { bottom } = useSafeAreaInsets();
+  const { left, right, bottom } = useSafeAreaInsets();
   return (
     <View
       pointerEvents="box-none"
-      style={[{ position: 'absolute', left: 0, right: 0, bottom: bottomContainerHeight + bottom }, style]}
+      style={[{ position: 'absolute', left, right, bottom: bottomContainerHeight + bottom }, style]}
       {...viewProps}
     />
   );

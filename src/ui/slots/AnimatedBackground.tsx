@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
-import { AppBarConstants, isIOS, useSharedScrollViewValue, useTheme } from '@/design-system';
+import { AppBarConstants, isIOS, useSharedScrollViewValue, useStripStyle, useTheme } from '@/design-system';
 
 /** Continues the app bar, which darkens as soon as the page is scrolled. */
 export function AnimatedBackground({ style, ...viewProps }: ComponentProps<typeof Animated.View>) {
@@ -14,5 +14,5 @@ export function AnimatedBackground({ style, ...viewProps }: ComponentProps<typeo
           backgroundColor: interpolateColor(contentOffsetY.get(), [0, AppBarConstants.height.small], colors),
         },
   );
-  return <Animated.View style={[background, style]} {...viewProps} />;
+  return <Animated.View style={[background, useStripStyle(), style]} {...viewProps} />;
 }

@@ -1,6 +1,6 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { requiredSlotCountForType } from '@/catalogue/deviceTypes';
-import { Divider, HStack, isIOS, observerFC, useTheme, VStack } from '@/design-system';
+import { Divider, HStack, isIOS, observerFC, usePageWidth, useTheme, VStack } from '@/design-system';
 import type { ConfigEntry } from '@/devices/box/ConfigEntry';
 import type { PortPlan } from '@/devices/box/PortPlan';
 import { AnimatedBackground } from './AnimatedBackground';
@@ -25,7 +25,7 @@ export const DeviceConfigSlotsView = observerFC<DeviceConfigSlotsViewProps>(
   'DeviceConfigSlotsView',
   ({ availableSlots, activeSlots, highlightedSlot, onPressSlot, editable, testID, plan }) => {
     const { tokens } = useTheme();
-    const slotSize = slotSizeIn(useWindowDimensions().width);
+    const slotSize = slotSizeIn(usePageWidth());
     const isAnySelected = activeSlots.some((entry) => entry?.selected);
     return (
       <AnimatedBackground style={styles.strip}>

@@ -40,7 +40,7 @@ function Footer() {
           <Devices />
           <AnimatedBottomContainer
             testID="footer"
-            style={{ paddingHorizontal: 16, justifyContent: 'center' }}
+            style={{ paddingLeft: 16, paddingRight: 16, justifyContent: 'center' }}
           >
             <Button variant="filled" flex>
               Add a light

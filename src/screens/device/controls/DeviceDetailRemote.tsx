@@ -1,7 +1,9 @@
 import { type ReactNode, useMemo } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import {
+  createViewStyle,
   observerFC,
+  SafeAreaViewFixed,
   ScreenConfigurationContext,
   SharedScrollViewValueContext,
   Tab,
@@ -23,6 +25,8 @@ import { RemoteControls } from './RemoteControls';
 import { RemoteTabBar } from './RemoteTabBar';
 import { UnsavedChoice } from './UnsavedChoice';
 import { useTargetGroup } from './useFoundTarget';
+
+const filling = createViewStyle({ flex: 1 });
 
 /** A remote with a tab for each of its channels. */
 export const DeviceDetailRemote = observerFC<{ device: DeviceOfKind<'remote'> }>(
@@ -89,13 +93,13 @@ function ChannelPage({ footerHeight = 0, warning, children }: ChannelPageProps) 
   return (
     <SharedScrollViewValueContext value={scroll}>
       <ScreenConfigurationContext value={configuration}>
-        <VStack flex>
-          {children}
+        <SafeAreaViewFixed edges={['left', 'right']} style={filling}>
+          <VStack flex>{children}</VStack>
           <ScreenOverlay onLayout={onLayout}>
             <NetworkToastViewController />
             {warning}
           </ScreenOverlay>
-        </VStack>
+        </SafeAreaViewFixed>
       </ScreenConfigurationContext>
     </SharedScrollViewValueContext>
   );

@@ -1,9 +1,10 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import {
   Divider,
   GestureState,
+  SafeAreaViewFixed,
   TouchableSurface,
   Typography,
   tabPresser,
@@ -28,7 +29,7 @@ export function RemoteTabBar({ state, descriptors, navigation }: MaterialTopTabB
   const { spacing } = theme;
   const press = tabPresser(navigation);
   return (
-    <View>
+    <SafeAreaViewFixed edges={['left', 'right']}>
       <ScrollView
         role="tablist"
         horizontal
@@ -63,7 +64,7 @@ export function RemoteTabBar({ state, descriptors, navigation }: MaterialTopTabB
         })}
       </ScrollView>
       <Divider style={{ backgroundColor: theme.tokens['md.sys.color.surface-variant'] }} />
-    </View>
+    </SafeAreaViewFixed>
   );
 }
 

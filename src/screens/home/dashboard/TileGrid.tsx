@@ -1,6 +1,6 @@
 import { type ReactElement, useMemo } from 'react';
-import { ScrollView, useWindowDimensions, View, type ViewProps } from 'react-native';
-import { ListHeader, typographyStyleForVariant, useTheme } from '@/design-system';
+import { ScrollView, View, type ViewProps } from 'react-native';
+import { ListHeader, typographyStyleForVariant, usePageWidth, useTheme } from '@/design-system';
 import { measureWidth } from '@/platform/measureWidth';
 import { LIST_ITEM_HEIGHT } from '@/ui/layout/rowLayout';
 import { dynamicColumnLayout } from './dynamicColumnLayout';
@@ -32,7 +32,7 @@ export function TileGrid<Item extends Tile>({
   ...columnProps
 }: TileGridProps<Item>) {
   const theme = useTheme();
-  const windowWidth = useWindowDimensions().width;
+  const pageWidth = usePageWidth();
   const { minWidth, maxWidth } = useTileWidths();
   const { widths, rowCount, extraPadding } = useMemo(() => {
     const font = typographyStyleForVariant(theme, 'bodyLarge');
@@ -40,8 +40,8 @@ export function TileGrid<Item extends Tile>({
       const needed = LIST_ITEM_HEIGHT + 2 * NAME_PADDING + Math.ceil(measureWidth(name, font));
       return Math.min(maxWidth, Math.max(minWidth, needed));
     });
-    return { widths, ...dynamicColumnLayout(widths, windowWidth, maxRows) };
-  }, [items, theme, maxRows, minWidth, maxWidth, windowWidth]);
+    return { widths, ...dynamicColumnLayout(widths, pageWidth, maxRows) };
+  }, [items, theme, maxRows, minWidth, maxWidth, pageWidth]);
   if (items.length === 0) return null;
   return (
     <View {...columnProps}>

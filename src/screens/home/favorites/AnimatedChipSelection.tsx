@@ -1,7 +1,13 @@
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { AppBarConstants, ChipSelection, useSharedScrollViewValue, useTheme } from '@/design-system';
+import {
+  AppBarConstants,
+  ChipSelection,
+  useSharedScrollViewValue,
+  useStripStyle,
+  useTheme,
+} from '@/design-system';
 import type { FavoritesFilter } from './favoriteSections';
 
 interface AnimatedChipSelectionProps {
@@ -23,7 +29,7 @@ export function AnimatedChipSelection({ value, onChange }: AnimatedChipSelection
     backgroundColor: interpolateColor(contentOffsetY.get(), [0, barHeight], [rest, scrolled]),
   }));
   return (
-    <Animated.View style={ground}>
+    <Animated.View style={[ground, useStripStyle()]}>
       <ChipSelection<FavoritesFilter>
         elevated
         selectable={filters.map((filter) => ({ value: filter, label: t(tk.favorites.filter[filter]) }))}
