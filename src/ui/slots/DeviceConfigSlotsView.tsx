@@ -1,6 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { requiredSlotCountForType } from '@/catalogue/deviceTypes';
-import { Divider, HStack, isIOS, observerFC, usePageWidth, useTheme, VStack } from '@/design-system';
+import {
+  Divider,
+  HStack,
+  isIOS,
+  observerFC,
+  usePageWidth,
+  useStripStyle,
+  useTheme,
+  VStack,
+} from '@/design-system';
 import type { ConfigEntry } from '@/devices/box/ConfigEntry';
 import type { PortPlan } from '@/devices/box/PortPlan';
 import { AnimatedBackground } from './AnimatedBackground';
@@ -59,7 +68,7 @@ export const DeviceConfigSlotsView = observerFC<DeviceConfigSlotsViewProps>(
           </View>
           {isIOS ? <DeviceConfigResetButtonViewController plan={plan} /> : null}
         </VStack>
-        <Divider style={{ backgroundColor: tokens['md.sys.color.surface-variant'] }} />
+        <Divider style={[useStripStyle(), { backgroundColor: tokens['md.sys.color.surface-variant'] }]} />
       </AnimatedBackground>
     );
   },

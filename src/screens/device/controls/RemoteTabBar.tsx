@@ -9,6 +9,7 @@ import {
   Typography,
   tabPresser,
   useDrawnColors,
+  useStripStyle,
   useTheme,
 } from '@/design-system';
 
@@ -63,7 +64,7 @@ export function RemoteTabBar({ state, descriptors, navigation }: MaterialTopTabB
           );
         })}
       </ScrollView>
-      <Divider style={{ backgroundColor: theme.tokens['md.sys.color.surface-variant'] }} />
+      <Divider style={[useStripStyle(), { backgroundColor: theme.tokens['md.sys.color.surface-variant'] }]} />
     </SafeAreaViewFixed>
   );
 }
