@@ -28,6 +28,8 @@ const HURRY = 6000;
 const SOON: Urgency = 'late copy';
 /** Comes before all turns. */
 const LACKS_TIME = -1;
+/** The turn of one that has missed the news once: after those that have yet to hear them, and before all others. */
+const SECOND_CHANCE = 1;
 
 const hasClock = (node: MeshDbNode): boolean => node.hasModel(ModelId.mesh.TIME_SETUP_SERVER);
 const addressOf = ({ meshAddress }: MeshDbNode): number => meshAddress.asNumber;
@@ -51,6 +53,7 @@ export class DeviceClocks {
       const { clock } = scheduleStore;
       const { states } = networkTaskScheduler;
       clock.follow(clock.phoneTimezone);
+      this.missed.clear();
       const start = Date.now();
       yield* this.endPowerCut();
       const zone = yield* nextZone;
@@ -58,18 +61,19 @@ export class DeviceClocks {
       const others = this.inTurn(this.awake.filter((node) => !scheduled.includes(node)));
       const clocks = [...this.inTurn(scheduled.filter(hasClock)), ...others.slice(0, FEW)];
       let latest = Date.now() + PATIENCE;
+      let isFirst = true;
       for (const node of clocks) {
-        const hasNews = bleMeshLibrary.isSlow && scheduled.includes(node) && !this.turnOf(node);
-        const isUrgent = (hasNews && Date.now() - start < HURRY) || this.turnOf(node) === LACKS_TIME;
+        const turn = this.turnOf(node);
+        const hasNews = bleMeshLibrary.isSlow && scheduled.includes(node) && turn <= SECOND_CHANCE;
+        const isUrgent = (hasNews && Date.now() - start < HURRY) || turn === LACKS_TIME;
         if (!isUrgent) yield* Effect.promise(() => states.untilKnown(latest - Date.now()));
         // Nobody waits for those: they are told once they are heard again.
         if (node.isSilent) {
           this.missed.add(node);
           continue;
         }
-        // Who is cut off by the end of a visit comes first in the next, but not one that has taken up all of it.
-        if (node === clocks[0]) this.noteTurn(node);
-        yield* this.tell(node, zone, isUrgent ? SOON : 'question');
+        yield* this.tell(node, zone, isUrgent ? SOON : 'question', isFirst);
+        isFirst = false;
         latest = Date.now() + PATIENCE;
       }
     }).pipe(
@@ -137,8 +141,11 @@ export class DeviceClocks {
       yield* Effect.promise(() =>
         states.untilKnown(PATIENCE, () => bleMeshLibrary.isSlow || others().some(isHeard)),
       );
-      const other = others().find(isHeard) ?? others()[0];
-      const isOtherStopped = other ? yield* this.saysStopped(other) : false;
+      // If none is, the first may have no power. So the next visits ask any of them.
+      const index = this.memory?.hadPowerCut ? Math.floor(Math.random() * others().length) : 0;
+      const other = others().find(isHeard) ?? others()[index];
+      // One that has said so itself was told alone, and its answer would pass for that of all.
+      const isOtherStopped = other ? this.missed.has(other) || (yield* this.saysStopped(other)) : false;
       if (isOtherStopped) yield* tellAll();
       // If nobody answers, the power may be back just now.
       this.note({ hadPowerCut: isOtherStopped !== false });
@@ -154,12 +161,22 @@ export class DeviceClocks {
   }
 
   /** The time comes first: some forget the last change of the clocks as soon as they hear of the next one. */
-  private tell(node: MeshDbNode, zone: AccessMessage, urgency: Urgency) {
+  private tell(node: MeshDbNode, zone: AccessMessage, urgency: Urgency, isFirst = false) {
+    const turn = this.turnOf(node);
+    const next = turn < SECOND_CHANCE ? turn + 1 : Date.now();
+    // Who is cut off by the end of a visit comes first in the next, but not one that has taken up all of it.
+    if (isFirst) this.noteTurn(node, next);
     const told = Effect.andThen(this.ask(node, currentTime, urgency), this.ask(node, zone, urgency));
     return Effect.match(told, {
-      onSuccess: () => void this.missed.delete(node),
-      onFailure: () => void this.missed.add(node),
-    }).pipe(Effect.tap(() => Effect.sync(() => this.noteTurn(node))));
+      onSuccess: () => {
+        this.missed.delete(node);
+        this.noteTurn(node);
+      },
+      onFailure: () => {
+        this.missed.add(node);
+        this.noteTurn(node, next);
+      },
+    });
   }
 
   /** Beside what else the node is being asked: a visit to the app may be over before that has had its turn. */
@@ -176,8 +193,8 @@ export class DeviceClocks {
         { urgency },
       ),
     );
-    // After a power cut, a busy proxy may lose its answer.
-    return Effect.retry(question, { times: 1 });
+    // After a power cut, a busy proxy may lose its answer. What is told soon keeps others waiting: that has another turn.
+    return Effect.retry(question, { times: urgency === SOON ? 0 : 1 });
   }
 
   /** All that can be asked. */

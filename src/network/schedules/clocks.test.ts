@@ -346,6 +346,47 @@ test("lamps that follow only somebody else's schedules hear of the next change o
   expect(hardware.map(({ localTime }) => new Date(localTime!).getUTCHours())).toEqual(Array(8).fill(12));
 });
 
+test('short visits tell all lamps the next change of the clocks, though some are off at the wall', async () => {
+  const { network, simulator, hardware, end, restart } = await openBench({
+    devices: Array(12).fill(LAMP),
+    mesh: lifelikeMesh,
+  });
+  await makeSchedule(network, { repeat: ['monday'] });
+  end();
+  for (const index of [3, 6, 11]) hardware[index]!.power(false);
+  vi.setTimerTickMode('manual');
+  vi.setSystemTime('2026-04-01T08:00+02:00');
+  simulator.clock.advance(0);
+  vi.setTimerTickMode('nextTimerAsync');
+  for (let visit = 0; visit < 12; visit += 1) {
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(5000);
+    end();
+  }
+  simulator.clock.advance(Date.parse('2026-11-02T12:30+01:00') - simulator.clock.now);
+  const working = hardware.filter(({ isRunning }) => isRunning);
+  expect(working.map(({ localTime }) => new Date(localTime!).getUTCHours())).toEqual(Array(9).fill(12));
+});
+
+test('after a power cut, three visits are enough for lamps that believe nobody but phones, though some stay without power', async () => {
+  const { network, hardware, nodes, tell, end, restart } = await openBench({
+    devices: Array(12).fill(LAMP),
+    mesh: lifelikeMesh,
+  });
+  await makeSchedule(network);
+  for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(NO_ROLE));
+  end();
+  for (const lamp of hardware) lamp.power(false);
+  const working = hardware.filter((_, index) => ![2, 5, 8].includes(index));
+  for (const lamp of working) lamp.power(true);
+  for (let visit = 0; visit < 3; visit += 1) {
+    await restart(MINUTE, true);
+    await vi.advanceTimersByTimeAsync(10_000);
+    end();
+  }
+  expect(working.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
 test('a lamp that stays without power does not hide the next power cut from the app', async () => {
   const { network, hardware, nodes, tell, end, restart } = await openBench({
     devices: Array.from({ length: 6 }, () => LAMP),
