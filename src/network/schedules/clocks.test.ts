@@ -368,6 +368,28 @@ test('short visits tell all lamps the next change of the clocks, though some are
   expect(working.map(({ localTime }) => new Date(localTime!).getUTCHours())).toEqual(Array(9).fill(12));
 });
 
+test('after a power cut, a lamp that was told the time alone does not stand for the others', async () => {
+  const { network, hardware, end, restart } = await openBench({
+    devices: Array(12).fill(LAMP),
+    mesh: lifelikeMesh,
+  });
+  await makeSchedule(network);
+  end();
+  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
+  const mends = hardware.slice(1).map((lamp) => lamp.fail({ does: 'lose the message' }));
+  await restart(0, true);
+  await vi.advanceTimersByTimeAsync(2000);
+  mends[0]!();
+  // It says so itself, as all do once they have power.
+  for (const isOn of [false, true]) hardware[1]!.power(isOn);
+  await vi.advanceTimersByTimeAsync(5000);
+  end();
+  for (const mend of mends) mend();
+  await restart(MINUTE, true);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
+});
+
 test('after a power cut, three visits are enough for lamps that believe nobody but phones, though some stay without power', async () => {
   const { network, hardware, nodes, tell, end, restart } = await openBench({
     devices: Array(12).fill(LAMP),
