@@ -30,7 +30,7 @@ export const NetworkOverviewSchema = Schema.Struct({
   schedulesCheckedAt: Schema.optional(Schema.Finite),
   /** What the clocks of devices are to know since their turns began anew: their zone, and its next change. */
   clockNews: Schema.optional(Schema.String),
-  /** When it was last the turn of each device's clock to be set, by its address; -1 if it lacks the time. */
+  /** When it was last the turn of each device's clock to be set, by its address; -1 if it lacks the time, 1 if it missed it. */
   clockTurns: Schema.optional(Schema.Record(Schema.String, Schema.Finite)),
   /** The home may have been without power: no lamp but the phone's proxy has said since that it knows the time. */
   hadPowerCut: Schema.optional(Schema.Boolean),
