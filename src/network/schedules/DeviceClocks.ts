@@ -122,6 +122,7 @@ export class DeviceClocks {
     const tellAll = () =>
       Effect.ignore(link.send(timeForAll, ALL_NODES, false, undefined, { urgency: SOON }));
     return Effect.gen({ self: this }, function* () {
+      const start = Date.now();
       const proxy = this.awake.find((node) => addressOf(node) === bleMeshLibrary.proxy);
       // One that is yet to be told after the last power cut says nothing of a new one.
       const isWitness = proxy && this.turnOf(proxy) !== LACKS_TIME;
@@ -144,8 +145,9 @@ export class DeviceClocks {
       // If none is, the first may have no power. So the next visits ask any of them.
       const index = this.memory?.hadPowerCut ? Math.floor(Math.random() * others().length) : 0;
       const other = others().find(isHeard) ?? others()[index];
-      // One that has said so itself was told alone, and its answer would pass for that of all.
-      const isOtherStopped = other ? this.missed.has(other) || (yield* this.saysStopped(other)) : false;
+      // One that has said so itself is told alone, and its answer would pass for that of all.
+      const isToldAlone = other && (this.missed.has(other) || this.turnOf(other) > start);
+      const isOtherStopped = isToldAlone || (other ? yield* this.saysStopped(other) : false);
       if (isOtherStopped) yield* tellAll();
       // If nobody answers, the power may be back just now.
       this.note({ hadPowerCut: isOtherStopped !== false });

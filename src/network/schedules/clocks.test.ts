@@ -368,27 +368,29 @@ test('short visits tell all lamps the next change of the clocks, though some are
   expect(working.map(({ localTime }) => new Date(localTime!).getUTCHours())).toEqual(Array(9).fill(12));
 });
 
-test('after a power cut, a lamp that was told the time alone does not stand for the others', async () => {
-  const { network, hardware, end, restart } = await openBench({
-    devices: Array(12).fill(LAMP),
-    mesh: lifelikeMesh,
-  });
-  await makeSchedule(network);
-  end();
-  for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
-  const mends = hardware.slice(1).map((lamp) => lamp.fail({ does: 'lose the message' }));
-  await restart(0, true);
-  await vi.advanceTimersByTimeAsync(2000);
-  mends[0]!();
-  // It says so itself, as all do once they have power.
-  for (const isOn of [false, true]) hardware[1]!.power(isOn);
-  await vi.advanceTimersByTimeAsync(5000);
-  end();
-  for (const mend of mends) mend();
-  await restart(MINUTE, true);
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(hardware.filter(({ time }) => time === undefined)).toHaveLength(0);
-});
+test.each([
+  ['has just been', undefined],
+  ['is just being', 'TimeZoneSet'],
+] as const)(
+  'after a power cut, a lamp that %s told the time alone does not speak for the others',
+  async (_, lost) => {
+    const { network, simulator, hardware, end, restart } = await openBench({ devices: Array(8).fill(LAMP) });
+    await makeSchedule(network);
+    end();
+    const [, last, ...others] = hardware;
+    for (const lamp of hardware) lamp.power(false);
+    for (const lamp of hardware) if (lamp !== last) lamp.power(true);
+    for (const lamp of others) lamp.fail({ does: 'lose the message' });
+    if (lost) last!.fail({ does: 'lose the message', message: lost });
+    await restart(MINUTE, true);
+    last!.power(true);
+    await vi.advanceTimersByTimeAsync(10_000);
+    end();
+    simulator.log.clear();
+    await restart(MINUTE, true);
+    expect(simulator.log.messages.filter(({ destination }) => destination === ALL_NODES)).toHaveLength(1);
+  },
+);
 
 test('after a power cut, three visits are enough for lamps that believe nobody but phones, though some stay without power', async () => {
   const { network, hardware, nodes, tell, end, restart } = await openBench({
