@@ -9,7 +9,7 @@ import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { at, makeSchedule, planFor } from '@/simulator/bench/makeSchedule';
 import { openBench } from '@/simulator/bench/openBench';
-import { lifelikeMesh, type MeshManners } from '@/simulator/home/Simulator';
+import { lifelikeMesh, type MeshManners, type Simulator } from '@/simulator/home/Simulator';
 import { NetworkClock } from './NetworkClock';
 import { scheduleRegistersOf } from './scheduleRegisters';
 
@@ -24,6 +24,14 @@ const DAY = 24 * 60 * MINUTE;
 beforeEach(() => {
   phone.timeZone = 'Europe/Berlin';
 });
+
+/** Some weeks go by, and the clocks are put forward. */
+function changeClocks({ clock }: Simulator): void {
+  vi.setTimerTickMode('manual');
+  vi.setSystemTime('2026-04-01T08:00+02:00');
+  clock.advance(0);
+  vi.setTimerTickMode('nextTimerAsync');
+}
 
 test.each([
   ['Europe/Berlin', '2026-03-29T01:30+01:00', '2:00', '2:30', '29 3:00, 29 3:30'],
@@ -105,10 +113,7 @@ test.each([
   const repeat = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday'] as const;
   await makeSchedule(network, { start: at('12:00'), end: at('13:00'), repeat });
   end();
-  vi.setTimerTickMode('manual');
-  vi.setSystemTime('2026-04-01T08:00+02:00');
-  simulator.clock.advance(0);
-  vi.setTimerTickMode('nextTimerAsync');
+  changeClocks(simulator);
   simulator.accident = (message) => (lost && message.startsWith(lost) ? 'lose the message' : undefined);
   await restart(0, true);
   await vi.advanceTimersByTimeAsync(MINUTE);
@@ -333,10 +338,7 @@ test('if no lamp says whether it knows the time, as after a power cut, the next 
 test("lamps that follow only somebody else's schedules hear of the next change of the clocks, a few in each visit", async () => {
   const { simulator, hardware, end, restart } = await openBench({ devices: Array(8).fill(LAMP) });
   end();
-  vi.setTimerTickMode('manual');
-  vi.setSystemTime('2026-04-01T08:00+02:00');
-  simulator.clock.advance(0);
-  vi.setTimerTickMode('nextTimerAsync');
+  changeClocks(simulator);
   for (let visit = 0; visit < 2; visit += 1) {
     await restart(MINUTE, true);
     await vi.advanceTimersByTimeAsync(MINUTE / 2);
@@ -354,10 +356,7 @@ test('short visits tell all lamps the next change of the clocks, though some are
   await makeSchedule(network, { repeat: ['monday'] });
   end();
   for (const index of [3, 6, 11]) hardware[index]!.power(false);
-  vi.setTimerTickMode('manual');
-  vi.setSystemTime('2026-04-01T08:00+02:00');
-  simulator.clock.advance(0);
-  vi.setTimerTickMode('nextTimerAsync');
+  changeClocks(simulator);
   for (let visit = 0; visit < 12; visit += 1) {
     await restart(MINUTE, true);
     await vi.advanceTimersByTimeAsync(5000);
@@ -491,17 +490,11 @@ test.each([
     await vi.advanceTimersByTimeAsync(5000);
     end();
   };
-  const changeClocks = () => {
-    vi.setTimerTickMode('manual');
-    vi.setSystemTime('2026-04-01T08:00+02:00');
-    simulator.clock.advance(0);
-    vi.setTimerTickMode('nextTimerAsync');
-  };
   if (hadPowerCut) {
     for (const isOn of [false, true]) for (const lamp of hardware) lamp.power(isOn);
     await look();
   }
-  changeClocks();
+  changeClocks(simulator);
   for (const _ of hardware) await look();
   if (timeZone !== phone.timeZone) {
     phone.timeZone = timeZone;
