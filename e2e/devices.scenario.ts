@@ -80,8 +80,11 @@ for (const phone of ['android', 'ios'] as const) {
     await field.fill('Forgotten');
     await app.tap(testIds.header.cancel);
     await app.shows('DeviceScreen');
+    // On its side, an Android phone has the button at the top, too.
+    await page.setViewportSize({ width: 740, height: 360 });
     await choose(menu.rename);
     await expect(field).toHaveValue('Reading lamp');
+    await expect(save).toBeVisible();
   });
 }
 

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isIOS } from '@/design-system';
 import { endTyping } from '../inputs/endTyping';
 import { testIds } from '../testIds';
 import { BottomButton } from './BottomButton';
@@ -30,7 +31,7 @@ export const ConfirmHeaderButton = ({ label, ios, onPress, ...button }: Confirm)
       {...button}
       onPress={afterTyping(onPress)}
       title={label}
-      {...(ios && { title: ios.label ?? label, testID: ios.testID ?? button.testID })}
+      {...(isIOS && ios && { title: ios.label ?? label, testID: ios.testID ?? button.testID })}
     />
   </View>
 );
