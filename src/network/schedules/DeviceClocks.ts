@@ -53,7 +53,8 @@ export class DeviceClocks {
       const { clock } = scheduleStore;
       const { states } = networkTaskScheduler;
       clock.follow(clock.phoneTimezone);
-      this.missed.clear();
+      // Who is silent may not be asked below, and still has to be told on its return.
+      for (const node of this.missed) if (!node.isSilent) this.missed.delete(node);
       const start = Date.now();
       yield* this.endPowerCut();
       const zone = yield* nextZone;

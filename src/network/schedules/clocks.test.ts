@@ -504,15 +504,28 @@ test.each([
   expect(hardware.map(({ localTime }) => new Date(localTime!).getUTCHours())).toEqual(Array(5).fill(hour));
 });
 
-test('a lamp that gets its power back while the app is open is told the time if no other lamp tells it', async () => {
-  const { network, hardware, nodes, tell } = await openBench({ devices: [LAMP, LAMP] });
-  await makeSchedule(network);
-  for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(NO_ROLE));
-  const lamp = hardware.find(({ antenna }) => !antenna.hasLink)!;
-  for (const isOn of [false, true]) lamp.power(isOn);
-  await vi.advanceTimersByTimeAsync(10_000);
-  expect(lamp.time).toBeDefined();
-});
+test.each([
+  ['has schedules', true],
+  ['has none and was off while the clocks changed', false],
+])(
+  'a lamp that %s is told the time if it gets its power back while the app is open and no other lamp tells it',
+  async (_, isScheduled) => {
+    const { network, hardware, nodes, tell, end, restart } = await openBench({ devices: [LAMP, LAMP] });
+    if (isScheduled) await makeSchedule(network);
+    for (const { meshAddress } of nodes) await tell(meshAddress, Messages.TimeRoleSet(NO_ROLE));
+    const lamp = hardware.find(({ antenna }) => !antenna.hasLink)!;
+    lamp.power(false);
+    if (!isScheduled) {
+      end();
+      await restart(0, true);
+      vi.setSystemTime('2026-03-29T00:57Z');
+      await vi.advanceTimersByTimeAsync(5 * MINUTE);
+    }
+    lamp.power(true);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(lamp.time).toBeDefined();
+  },
+);
 
 test('a lamp that the link ended for before it was told the time comes first over the next', async () => {
   const { network, hardware, nodes, tell, simulator } = await openBench({
