@@ -41,7 +41,7 @@ const addressOf = ({ meshAddress }: MeshDbNode): number => meshAddress.asNumber;
  * else for many seconds. Most visits to the app end before all are told, and the next one goes on from there.
  */
 export class DeviceClocks {
-  /** In this visit, their turn has come, and they didn't hear it, or have lost the time since. */
+  /** Their turn has come, and they didn't hear it, or have lost the time since. */
   private readonly missed = new Set<MeshDbNode>();
 
   constructor(private readonly network: Network) {}
